@@ -1,0 +1,98 @@
+import type { ExpoConfig } from 'expo/config';
+import manifest from './package.json';
+
+/** What a build is configured with, and the values that it has without any: those of `npm start`. */
+const localValues = {
+  API_BASE_URL: 'http://localhost:4000',
+  WEBSOCKETS_API_BASE_URL: 'http://localhost:4000',
+  SERVICES_BASE_URL: 'http://localhost:4000/services',
+  WEB_URL: 'http://localhost:8081',
+  SHOP_URL: 'https://shop.halvora.example',
+  FOOD_URL: 'https://food.halvora.example',
+  FAQ_URL: 'https://help.halvora.example',
+  DEBUG_VIDEO: 'http://localhost:4000/media/video/squat-360.mp4',
+  FIREBASE_API_KEY: 'local',
+  FIREBASE_PROJECT_ID: 'demo-halvora',
+  FIREBASE_AUTH_EMULATOR_URL: 'http://localhost:9099',
+  FIREBASE_WEB_CLIENT_ID: '',
+  APPLE_SERVICE_ID: '',
+  FACEBOOK_APP_ID: '',
+  FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN: 'link.halvora.example',
+  DEEPLINK_SIMPLE_SCHEME: 'halvora',
+  IOS_APP_ID: 'com.halvora.app',
+  ANDROID_APP_ID: 'com.halvora.app',
+  DIDOMI_API_KEY: '',
+  ADJUST_APP_TOKEN: '',
+  ADJUST_PROD_ENV: 'false',
+  FEATURE_FLAG_CHEAT_CODES: 'false',
+  FEATURE_FLAG_CODE_PUSH: 'false',
+  FEATURE_FLAG_CODE_PUSH_MANUAL: 'false',
+  FEATURE_FLAG_I18N: 'false',
+};
+
+/** `src/core/env.ts` reads them from the build. */
+export type BuildConfiguration = Partial<Record<keyof typeof localValues, string>>;
+
+const configuration: BuildConfiguration = Object.fromEntries(
+  Object.entries(localValues).map(([key, local]) => [key, process.env[key] ?? local]),
+);
+
+const config: ExpoConfig = {
+  name: 'Halvora',
+  slug: 'halvora',
+  version: manifest.version,
+  scheme: configuration.DEEPLINK_SIMPLE_SCHEME,
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: configuration.IOS_APP_ID,
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    associatedDomains: [`applinks:${configuration.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN}`],
+  },
+  android: {
+    package: configuration.ANDROID_APP_ID,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#F6F1ED' },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: configuration.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    'expo-font',
+    'expo-localization',
+    'expo-sqlite',
+    'expo-notifications',
+    'expo-apple-authentication',
+    'expo-tracking-transparency',
+    'expo-web-browser',
+    'expo-image',
+    'expo-audio',
+    '@react-native-community/datetimepicker',
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Halvora uses the photos that you choose for your profile and your transformation.',
+        cameraPermission: 'Halvora uses the camera when you take a photo for your profile or your transformation.',
+      },
+    ],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 180,
+        backgroundColor: '#FFFFFF',
+        dark: { image: './assets/splash-dark.png', backgroundColor: '#1C1C1C' },
+      },
+    ],
+  ],
+  extra: configuration,
+};
+
+export default config;

@@ -1,0 +1,190 @@
+/**
+ * The demo catalogue as its authors write it: by subject, in both languages, entries naming each other by `key`.
+ * `backend/catalogue` turns it into the objects that the API serves.
+ */
+
+export type Text = { en: string; fr: string };
+
+/** Illustrations of the Fluent Emoji set, by icon name, composed on a gradient between two colours. */
+export type Picture = { icons: string[]; colors: [string, string] };
+
+/** The short films in `backend/media/clips`. */
+export type Clip =
+  | 'squat'
+  | 'lunge'
+  | 'push-up'
+  | 'jumping-jack'
+  | 'plank'
+  | 'bridge'
+  | 'stretch'
+  | 'yoga'
+  | 'boxing'
+  | 'cooking';
+
+export type IntensityLevel = 'LOW' | 'MEDIUM' | 'HIGH' | 'VERY_HIGH';
+
+export type TagType =
+  | 'BASE_TOOL'
+  | 'BODY_MUSCLE'
+  | 'BODY_ZONE'
+  | 'DIET'
+  | 'DISCIPLINE'
+  | 'DISH_ADVANTAGE'
+  | 'DISH_INTEREST'
+  | 'DISH_REGION'
+  | 'INTENSITY'
+  | 'MACRO_OBJECTIVE'
+  | 'MEAL'
+  | 'NUTRITION_OBJECTIVE'
+  | 'OBJECTIVE'
+  | 'OTHER'
+  | 'PROGRAM_LENGTH'
+  | 'PROGRAM_SESSIONS_DURATION'
+  | 'PROGRAM_SESSIONS_FREQUENCY'
+  | 'REQUIRED_TOOL'
+  | 'SEASON'
+  | 'SECONDARY_BODY_MUSCLE';
+
+export type Tag = { key: string; type: TagType; displayName: Text; longDisplayName?: Text; optionDisplayName?: Text };
+
+export type Coach = { key: string; name: string; title: Text; isGuest?: boolean };
+
+export type Video = {
+  key: string;
+  title: Text;
+  clip: Clip;
+  durationInSeconds: number;
+  intensityLevel: IntensityLevel;
+  viewCount: number;
+  picture: Picture;
+  coaches: string[];
+  /** Tags of disciplines, tools and muscles. */
+  tags: string[];
+  isPublic?: boolean;
+};
+
+/** One series: a number of repetitions, or as many as possible, and the rest after it. */
+export type SeriesItem = { repetitions?: number; repetitionsUntilFailure?: boolean; restTimeSeconds?: number };
+
+export type Exercise = { name: Text; video: string; tempo?: Text; instructions?: Text; series?: SeriesItem[] };
+
+/** Exercises done in turn. A super set has its series in common, else each exercise has its own. */
+export type ExerciseSet = { name: Text; exercises: Exercise[]; series?: SeriesItem[] };
+
+/** A session plays videos or leads through exercise sets, never both. */
+export type Session = {
+  name: Text;
+  type?: 'INTRO' | 'REGULAR' | 'BONUS';
+} & ({ videos: string[] } | { exerciseSets: ExerciseSet[] });
+
+export type Program = {
+  key: string;
+  title: Text;
+  description: Text;
+  picture: Picture;
+  coaches: string[];
+  duration: Text;
+  frequency: Text;
+  sessionsDuration: Text;
+  intensity: Text;
+  bodyZones: Text;
+  /** Tags of type MACRO_OBJECTIVE. */
+  macroObjectives: string[];
+  requiredTools: string[];
+  optionalTools?: string[];
+  finisherText: Text;
+  weeks: { displayName: Text; shortDisplayName: Text; sessions: Session[] }[];
+  enrolledUserCount: number;
+  teaserVideo: string;
+  isAutonomous?: boolean;
+  promotionalLabel?: Text;
+  file?: string;
+  mealPlans?: string[];
+};
+
+/** A simple marked-up text: paragraphs, lists, bold and italics. */
+export type Html = Text;
+
+export type Article = { key: string; title: Text; subtitle: Text; body: Html; picture: Picture };
+
+export type ArticleList = { key: string; name: Text; articles: string[]; picture: Picture };
+
+/** A document to download; the back end makes its PDF from the pages. */
+export type FileAsset = { key: string; title: Text; description: Html; picture: Picture; pages: Html[] };
+
+export type ContentKind =
+  | 'ARTICLE_LIST'
+  | 'DOWNLOADABLE_FILE_ASSET'
+  | 'MEAL_PLAN'
+  | 'PROGRAM'
+  | 'RECIPE'
+  | 'RECIPE_LIST'
+  | 'VIDEO';
+
+export type ThumbnailTemplate = 'BIG_IMAGE' | 'COMPACT' | 'FOUR_IMAGES' | 'SMALL_IMAGE' | 'THREE_IMAGES';
+
+/** A row of the Training or Nutrition page. It holds contents of one kind, or other categories. */
+export type Category = {
+  key: string;
+  displayName: Text;
+  description?: Html;
+  picture: Picture;
+  template: ThumbnailTemplate;
+  promotionalLabel?: Text;
+  presentationVideo?: string;
+} & ({ kind: ContentKind; contents: string[] } | { kind: 'CATEGORY'; children: string[] });
+
+export type IngredientUnit = 'COUNT' | 'GRAM' | 'MILLILITER' | 'NO_QUANTITY' | 'TABLESPOON' | 'TEASPOON';
+
+export type StoreSection = { key: string; ref: string; displayName: Text };
+
+export type Ingredient = { key: string; displayName: Text; unit: IngredientUnit; section: string };
+
+/** `[ingredient, quantity for the default servings]`, with what differs from a plain required ingredient. */
+export type RecipeIngredient = [
+  ingredient: string,
+  quantity?: number,
+  more?: { isOptional?: true; isFixed?: true; displayName?: Text },
+];
+
+export type Recipe = {
+  key: string;
+  displayName: Text;
+  description: Text;
+  picture: Picture;
+  preparationTime: number;
+  cookingTime?: number;
+  restingTime?: number;
+  servings: number;
+  servingType: 'GLASS' | 'PERSON' | 'PIECE' | 'PORTION' | 'SLICE';
+  portionName?: Text;
+  /** Grams of one portion. */
+  portionMass: number;
+  /** Per 100 g. */
+  nutrition: { calories: number; protein: number; carbohydrate: number; fat: number };
+  tags: string[];
+  /** Groups with a name, or one without. */
+  ingredients: { name?: Text; items: RecipeIngredient[] }[];
+  utensils: string[];
+  steps: { title?: Text; description: Html }[];
+  preparationVideo?: string;
+  isPublic?: boolean;
+};
+
+export type Utensil = { key: string; displayName: Text };
+
+export type RecipeList = { key: string; displayName: Text; description: Text; picture: Picture; recipes: string[] };
+
+export type MealPlan = {
+  key: string;
+  title: Text;
+  description: Html;
+  objective: Text;
+  duration: Text;
+  season: Text;
+  picture: Picture;
+  enrolledUserCount: number;
+  file?: string;
+  /** Seven days, each with its meals in order. */
+  days: { meals: { title: Text; tips?: Text; recipes: string[] }[] }[];
+};

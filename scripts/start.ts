@@ -1,0 +1,51 @@
+/** `npm start`: the app in the browser with everything that it talks to. `npm start -- --fresh` forgets what it kept. */
+import { rmSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { createDemoAccount, demoAccount } from './demoAccount';
+import { createServices, findPort, localEnvironment } from './services';
+
+const DATA = '.data';
+
+const { values: flags } = parseArgs({
+  options: { fresh: { type: 'boolean', default: false }, verbose: { type: 'boolean', default: false } },
+});
+
+async function main() {
+  if (flags.fresh) rmSync(DATA, { recursive: true, force: true });
+
+  const services = createServices({ isQuiet: !flags.verbose });
+  let isEnding = false;
+  const end = async (code: number) => {
+    if (isEnding) return;
+    isEnding = true;
+    await services.end();
+    process.exit(code);
+  };
+  process.on('SIGINT', () => void end(0));
+  process.on('SIGTERM', () => void end(0));
+
+  try {
+    const ports = { app: await findPort(8081), backend: await findPort(4000), identity: await findPort(9099) };
+    console.log('Starting Halvora …');
+    await Promise.all([
+      services.startIdentity({ port: ports.identity, folder: `${DATA}/identity` }),
+      services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: `${DATA}/backend` }),
+      services.startApp({ port: ports.app, environment: localEnvironment(ports) }),
+    ]);
+    await createDemoAccount(ports);
+    services.onFailure(message => {
+      console.error(message);
+      void end(1);
+    });
+    console.log(`
+  Open      http://localhost:${ports.app}
+  Sign in   ${demoAccount.email}, password ${demoAccount.password}
+
+  Ctrl-C ends everything. What you do is kept for the next start.`);
+  } catch (error) {
+    console.error(error instanceof Error ? error.message : error);
+    await end(1);
+  }
+}
+
+void main();

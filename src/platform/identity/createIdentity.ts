@@ -1,0 +1,70 @@
+import { type FirebaseApp, initializeApp } from 'firebase/app';
+import {
+  type Auth,
+  connectAuthEmulator,
+  createUserWithEmailAndPassword,
+  FacebookAuthProvider,
+  fetchSignInMethodsForEmail,
+  GoogleAuthProvider,
+  getAdditionalUserInfo,
+  OAuthProvider,
+  onAuthStateChanged,
+  sendPasswordResetEmail,
+  signInWithCredential,
+  signInWithCustomToken,
+  signInWithEmailAndPassword,
+  type User,
+  type UserCredential,
+} from 'firebase/auth';
+import { env } from '~/core/env';
+import type { Identity, IdentityUser, SignIn, SocialCredential } from './types';
+
+const toIdentityUser = (user: User): IdentityUser => ({
+  uid: user.uid,
+  email: user.email,
+  providerIds: user.providerData.map(({ providerId }) => providerId),
+});
+
+const toSignIn = (credential: UserCredential): SignIn => ({
+  user: toIdentityUser(credential.user),
+  isNewUser: getAdditionalUserInfo(credential)?.isNewUser ?? false,
+});
+
+function toFirebaseCredential(credential: SocialCredential) {
+  switch (credential.providerId) {
+    case 'google.com':
+      return GoogleAuthProvider.credential(credential.idToken);
+    case 'apple.com':
+      return new OAuthProvider('apple.com').credential(credential);
+    case 'facebook.com':
+      return 'accessToken' in credential
+        ? FacebookAuthProvider.credential(credential.accessToken)
+        : new OAuthProvider('facebook.com').credential(credential);
+  }
+}
+
+/** Firebase's identity service, or its local emulator when the build names one. */
+export function createIdentity(openAuth: (app: FirebaseApp) => Auth): Identity {
+  const auth = openAuth(initializeApp({ apiKey: env.FIREBASE_API_KEY, projectId: env.FIREBASE_PROJECT_ID }));
+  if (env.FIREBASE_AUTH_EMULATOR_URL) {
+    connectAuthEmulator(auth, env.FIREBASE_AUTH_EMULATOR_URL, { disableWarnings: true });
+  }
+
+  return {
+    get currentUser() {
+      return auth.currentUser && toIdentityUser(auth.currentUser);
+    },
+    onStateChange: listener => onAuthStateChanged(auth, user => listener(user && toIdentityUser(user))),
+    getToken: async ({ force } = {}) => (await auth.currentUser?.getIdToken(force)) ?? null,
+    signInWithPassword: async (email, password) => toSignIn(await signInWithEmailAndPassword(auth, email, password)),
+    signUpWithPassword: async (email, password) =>
+      toSignIn(await createUserWithEmailAndPassword(auth, email, password)),
+    signInWithCredential: async credential =>
+      toSignIn(await signInWithCredential(auth, toFirebaseCredential(credential))),
+    signInWithCustomToken: async token => toSignIn(await signInWithCustomToken(auth, token)),
+    fetchSignInMethods: email => fetchSignInMethodsForEmail(auth, email),
+    sendPasswordResetEmail: email => sendPasswordResetEmail(auth, email),
+    deleteCurrentUser: async () => auth.currentUser?.delete(),
+    signOut: () => auth.signOut(),
+  };
+}

@@ -1,0 +1,3 @@
+import { storage } from '~/platform/storage';
+
+afterEach(() => storage.clear());
