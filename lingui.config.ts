@@ -6,6 +6,6 @@ export default defineConfig({
   sourceLocale: 'en',
   catalogs: [{ path: 'src/core/translations/locales/{locale}', include: ['src'], exclude: ['**/*.test.*'] }],
   format: formatter({ origins: false, printLinguiId: false }),
-  compileNamespace: 'json',
+  compileNamespace: 'ts',
   orderBy: 'messageId',
 });

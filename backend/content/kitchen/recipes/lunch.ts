@@ -1,0 +1,641 @@
+import { picture } from '../../training/pictures';
+import type { Recipe } from '../../types';
+import { step } from './step';
+
+export const lunchRecipes: Recipe[] = [
+  {
+    key: 'salmon-poke-bowl',
+    displayName: { en: 'Salmon poke bowl', fr: 'Poke bowl au saumon' },
+    description: {
+      en: 'Warm rice, cool marinated salmon and plenty of crunch.',
+      fr: 'Du riz tiède, du saumon mariné bien frais et beaucoup de croquant.',
+    },
+    picture: picture('peach', 'sushi', 'avocado', 'cooked-rice'),
+    preparationTime: 25,
+    cookingTime: 12,
+    restingTime: 10,
+    servings: 2,
+    servingType: 'PERSON',
+    portionMass: 550,
+    nutrition: { calories: 138, protein: 6.6, carbohydrate: 12.5, fat: 6.5 },
+    tags: ['lunch', 'dinner', 'japanese', 'lactose-free', 'high-protein', 'omega-3', 'eat-for-muscle', 'summer'],
+    ingredients: [
+      {
+        name: { en: 'For the bowl', fr: 'Pour le bol' },
+        items: [
+          ['sushi-rice', 150],
+          [
+            'salmon',
+            220,
+            { displayName: { en: 'Salmon fillet, frozen beforehand', fr: 'Filet de saumon, congelé au préalable' } },
+          ],
+          ['avocados', 1],
+          ['cucumbers', 0.5],
+          ['carrots', 1],
+          ['edamame', 80],
+        ],
+      },
+      {
+        name: { en: 'For the marinade', fr: 'Pour la marinade' },
+        items: [
+          ['soy-sauce', 2],
+          ['rice-vinegar', 1],
+          ['sesame-oil', 2],
+          ['sesame-seeds', 1],
+        ],
+      },
+    ],
+    utensils: ['sieve', 'saucepan', 'chopping-board', 'sharp-knife'],
+    steps: [
+      step(
+        'Rinse the rice until the water runs clear. Cook it covered, over low heat, in 200 ml of water for 12 minutes, then leave it off the heat for 10 minutes.',
+        'Rince le riz jusqu’à ce que l’eau soit claire. Fais-le cuire à couvert et à feu doux dans 200 ml d’eau pendant 12 minutes, puis laisse reposer 10 minutes hors du feu.',
+        { en: 'Rice', fr: 'Le riz' },
+      ),
+      step(
+        'Cut the salmon into cubes and stir it into the marinade. Keep it in the fridge while the rice cooks.',
+        'Coupe le saumon en dés et mélange-le à la marinade. Garde-le au frigo pendant que le riz cuit.',
+        { en: 'Salmon', fr: 'Le saumon' },
+      ),
+      step(
+        'Drop the edamame into boiling water for 3 minutes. Slice the avocado and cucumber and shave the carrot into ribbons.',
+        'Plonge les edamames 3 minutes dans l’eau bouillante. Tranche l’avocat et le concombre et taille la carotte en rubans.',
+        { en: 'Vegetables', fr: 'Les légumes' },
+      ),
+      step(
+        'Share the rice between two bowls, lay everything on top side by side and pour over the rest of the marinade.',
+        'Répartis le riz dans deux bols, dispose le tout par-dessus, côte à côte, et arrose du reste de marinade.',
+        { en: 'Serving', fr: 'Le dressage' },
+      ),
+    ],
+    preparationVideo: 'cooking-bowls',
+    isPublic: true,
+  },
+  {
+    key: 'greek-chicken-wraps',
+    displayName: { en: 'Greek chicken wraps', fr: 'Wraps de poulet à la grecque' },
+    description: {
+      en: 'Oregano chicken and cool cucumber yoghurt, rolled up to take with you.',
+      fr: 'Du poulet à l’origan et un yaourt au concombre bien frais, roulés pour les emporter.',
+    },
+    picture: picture('sky', 'stuffed-flatbread', 'cucumber'),
+    preparationTime: 15,
+    cookingTime: 8,
+    servings: 4,
+    servingType: 'PIECE',
+    portionName: { en: '1 wrap', fr: '1 wrap' },
+    portionMass: 290,
+    nutrition: { calories: 131, protein: 9.8, carbohydrate: 12.2, fat: 4.3 },
+    tags: ['lunch', 'greek', 'quick', 'lunch-box', 'high-protein', 'eat-for-muscle', 'eat-balanced'],
+    ingredients: [
+      {
+        name: { en: 'For the filling', fr: 'Pour la garniture' },
+        items: [
+          ['chicken-breasts', 350],
+          ['dried-oregano', 2],
+          ['olive-oil', 1],
+          ['tomatoes', 2],
+          ['red-onions', 0.5],
+          ['lettuce', 80],
+          ['tortillas', 4],
+        ],
+      },
+      {
+        name: { en: 'For the tzatziki', fr: 'Pour le tzatziki' },
+        items: [['greek-yoghurt', 150], ['cucumbers', 0.5], ['garlic', 1], ['lemons', 0.5], ['salt']],
+      },
+    ],
+    utensils: ['grater', 'mixing-bowl', 'frying-pan', 'sharp-knife'],
+    steps: [
+      step(
+        'Grate the cucumber, squeeze it in your hands and mix it with the yoghurt, crushed garlic, lemon juice and a pinch of salt.',
+        'Râpe le concombre, presse-le entre tes mains et mélange-le avec le yaourt, l’ail écrasé, le jus de citron et une pincée de sel.',
+      ),
+      step(
+        'Cut the chicken into strips and coat them in the oil and oregano. Fry over high heat for 8 minutes, turning them once.',
+        'Coupe le poulet en lanières et enrobe-les d’huile et d’origan. Fais-les dorer à feu vif 8 minutes, en les retournant une fois.',
+      ),
+      step(
+        'Slice the tomatoes and the onion. Warm the tortillas for 30 seconds on each side.',
+        'Tranche les tomates et l’oignon. Réchauffe les tortillas 30 secondes de chaque côté.',
+      ),
+      step(
+        'Spread the tzatziki over the tortillas, add the lettuce, vegetables and chicken, fold in the sides and roll tightly.',
+        'Étale le tzatziki sur les tortillas, ajoute la laitue, les légumes et le poulet, rabats les côtés et roule bien serré.',
+      ),
+    ],
+  },
+  {
+    key: 'quinoa-tabbouleh',
+    displayName: { en: 'Quinoa tabbouleh', fr: 'Taboulé de quinoa' },
+    description: {
+      en: 'A green tabbouleh, with more herbs than grain.',
+      fr: 'Un taboulé bien vert, avec plus d’herbes que de graines.',
+    },
+    picture: picture('sage', 'herb', 'lemon', 'tomato'),
+    preparationTime: 20,
+    cookingTime: 15,
+    servings: 4,
+    servingType: 'PERSON',
+    portionMass: 410,
+    nutrition: { calories: 85, protein: 2.4, carbohydrate: 9.3, fat: 4 },
+    tags: [
+      'lunch',
+      'vegetarian',
+      'vegan',
+      'gluten-free',
+      'lactose-free',
+      'middle-eastern',
+      'lunch-box',
+      'make-ahead',
+      'eat-lighter',
+      'summer',
+    ],
+    ingredients: [
+      {
+        items: [
+          ['quinoa', 200],
+          ['parsley', 80],
+          ['mint', 30],
+          ['tomatoes', 4],
+          ['cucumbers', 1],
+          ['spring-onions', 3],
+          ['lemons', 2],
+          ['olive-oil', 4],
+          ['salt'],
+        ],
+      },
+    ],
+    utensils: ['saucepan', 'sieve', 'mixing-bowl', 'sharp-knife'],
+    steps: [
+      step(
+        'Rinse the quinoa, then cook it in 400 ml of salted water for 15 minutes. Spread it out on a plate to cool.',
+        'Rince le quinoa, puis fais-le cuire 15 minutes dans 400 ml d’eau salée. Étale-le sur un plat pour qu’il refroidisse.',
+      ),
+      step(
+        'Finely chop the parsley and mint with a sharp knife. Dice the tomatoes and cucumber and slice the spring onions.',
+        'Cisèle finement le persil et la menthe avec un couteau bien aiguisé. Coupe les tomates et le concombre en petits dés et émince les oignons nouveaux.',
+      ),
+      step(
+        'Mix everything with the lemon juice and the oil. Taste: it should be sharp and fresh.',
+        'Mélange le tout avec le jus des citrons et l’huile. Goûte : ça doit être vif et frais.',
+      ),
+    ],
+  },
+  {
+    key: 'lentil-goats-cheese-salad',
+    displayName: { en: 'Warm lentil salad with goat’s cheese', fr: 'Salade tiède de lentilles au chèvre' },
+    description: {
+      en: 'A bistro classic: peppery lentils, mustard dressing and melting goat’s cheese.',
+      fr: 'Un classique de bistrot : des lentilles, une vinaigrette à la moutarde et du chèvre fondant.',
+    },
+    picture: picture('sand', 'green-salad', 'cheese-wedge'),
+    preparationTime: 15,
+    cookingTime: 25,
+    servings: 4,
+    servingType: 'PERSON',
+    portionMass: 300,
+    nutrition: { calories: 148, protein: 8, carbohydrate: 12, fat: 6.8 },
+    tags: [
+      'lunch',
+      'vegetarian',
+      'gluten-free',
+      'french',
+      'budget',
+      'lunch-box',
+      'high-fibre',
+      'iron',
+      'autumn',
+      'winter',
+    ],
+    ingredients: [
+      {
+        name: { en: 'For the salad', fr: 'Pour la salade' },
+        items: [
+          ['green-lentils', 250],
+          ['carrots', 2],
+          ['red-onions', 1],
+          ['goats-cheese', 150],
+          ['rocket', 60],
+          ['walnuts', 40, { isOptional: true }],
+        ],
+      },
+      {
+        name: { en: 'For the dressing', fr: 'Pour la vinaigrette' },
+        items: [['dijon-mustard', 2], ['wine-vinegar', 2], ['olive-oil', 3], ['salt'], ['black-pepper']],
+      },
+    ],
+    utensils: ['saucepan', 'sieve', 'mixing-bowl', 'whisk'],
+    steps: [
+      step(
+        'Put the lentils and the diced carrots in a pan of cold water. Bring to the boil and simmer for 25 minutes. Add salt only at the end.',
+        'Mets les lentilles et les carottes en dés dans une casserole d’eau froide. Porte à ébullition et laisse frémir 25 minutes. Ne sale qu’à la fin.',
+      ),
+      step(
+        'Whisk the mustard with the vinegar, salt and pepper, then add the oil in a thin stream.',
+        'Fouette la moutarde avec le vinaigre, du sel et du poivre, puis ajoute l’huile en filet.',
+      ),
+      step(
+        'Drain the lentils and mix them with the dressing and the finely sliced onion while they are still hot.',
+        'Égoutte les lentilles et mélange-les encore chaudes avec la vinaigrette et l’oignon finement émincé.',
+      ),
+      step(
+        'Fold in the rocket, crumble over the goat’s cheese and finish with the walnuts.',
+        'Ajoute la roquette, émiette le chèvre par-dessus et termine par les noix.',
+      ),
+    ],
+  },
+  {
+    key: 'nicoise-salad',
+    displayName: { en: 'Niçoise-style salad', fr: 'Salade façon niçoise' },
+    description: {
+      en: 'Tuna, eggs, beans and olives: the South of France on a plate.',
+      fr: 'Thon, œufs, haricots et olives : le Sud dans l’assiette.',
+    },
+    picture: picture('sky', 'green-salad', 'fish', 'olive'),
+    preparationTime: 15,
+    cookingTime: 18,
+    servings: 2,
+    servingType: 'PERSON',
+    portionMass: 510,
+    nutrition: { calories: 86, protein: 5.9, carbohydrate: 5.4, fat: 4.3 },
+    tags: ['lunch', 'french', 'gluten-free', 'lactose-free', 'high-protein', 'eat-balanced', 'summer'],
+    ingredients: [
+      {
+        items: [
+          ['potatoes', 250],
+          ['green-beans', 150],
+          ['eggs', 2],
+          ['tuna', 140],
+          ['tomatoes', 2],
+          ['black-olives', 30],
+          ['lettuce', 60],
+          ['dijon-mustard', 1],
+          ['wine-vinegar', 1],
+          ['olive-oil', 2],
+          ['salt'],
+          ['black-pepper'],
+        ],
+      },
+    ],
+    utensils: ['saucepan', 'sharp-knife', 'mixing-bowl'],
+    steps: [
+      step(
+        'Boil the potatoes in salted water for 18 minutes. After 9 minutes, add the eggs; after 12 minutes, the beans.',
+        'Fais cuire les pommes de terre 18 minutes à l’eau bouillante salée. Au bout de 9 minutes, ajoute les œufs ; au bout de 12 minutes, les haricots.',
+      ),
+      step(
+        'Drain and rinse everything under cold water. Peel and halve the eggs and slice the potatoes.',
+        'Égoutte et passe le tout sous l’eau froide. Écale les œufs, coupe-les en deux et tranche les pommes de terre.',
+      ),
+      step(
+        'Mix the mustard, vinegar and oil with a little salt and pepper. Toss the lettuce, potatoes and beans in half of it.',
+        'Mélange la moutarde, le vinaigre et l’huile avec un peu de sel et de poivre. Enrobes-en à moitié la laitue, les pommes de terre et les haricots.',
+      ),
+      step(
+        'Add the tomato wedges, flaked tuna, eggs and olives, and pour over the rest of the dressing.',
+        'Ajoute les tomates en quartiers, le thon émietté, les œufs et les olives, et arrose du reste de vinaigrette.',
+      ),
+    ],
+  },
+  {
+    key: 'chickpea-buddha-bowl',
+    displayName: { en: 'Roasted chickpea buddha bowl', fr: 'Buddha bowl aux pois chiches rôtis' },
+    description: {
+      en: 'Sweet potato, crisp chickpeas and a tahini sauce you will want on everything.',
+      fr: 'De la patate douce, des pois chiches croustillants et une sauce tahini à mettre partout.',
+    },
+    picture: picture('peach', 'roasted-sweet-potato', 'green-salad', 'beans'),
+    preparationTime: 15,
+    cookingTime: 30,
+    servings: 2,
+    servingType: 'PERSON',
+    portionMass: 350,
+    nutrition: { calories: 136, protein: 4.6, carbohydrate: 15.4, fat: 5.2 },
+    tags: [
+      'lunch',
+      'dinner',
+      'vegetarian',
+      'vegan',
+      'gluten-free',
+      'lactose-free',
+      'high-fibre',
+      'iron',
+      'eat-balanced',
+      'autumn',
+      'winter',
+    ],
+    ingredients: [
+      {
+        name: { en: 'For the bowl', fr: 'Pour le bol' },
+        items: [
+          ['sweet-potatoes', 350],
+          ['chickpeas', 240],
+          ['paprika', 1],
+          ['olive-oil', 1],
+          ['red-cabbage', 100],
+          ['spinach', 60],
+          ['pumpkin-seeds', 15, { isOptional: true }],
+          ['salt'],
+        ],
+      },
+      {
+        name: { en: 'For the tahini sauce', fr: 'Pour la sauce tahini' },
+        items: [
+          ['tahini', 2],
+          ['lemons', 0.5],
+          ['garlic', 0.5],
+        ],
+      },
+    ],
+    utensils: ['baking-tray', 'baking-paper', 'mixing-bowl', 'sharp-knife'],
+    steps: [
+      step(
+        'Heat the oven to 200°C. Dry the chickpeas well: that is what makes them crisp. Cut the sweet potato into 2 cm cubes.',
+        'Préchauffe le four à 200 °C. Sèche bien les pois chiches : c’est ce qui les rend croustillants. Coupe la patate douce en cubes de 2 cm.',
+      ),
+      step(
+        'Toss both on a lined tray with the oil, paprika and salt, and roast for 30 minutes. Stir halfway.',
+        'Mélange-les sur une plaque avec l’huile, le paprika et du sel, et enfourne pour 30 minutes. Remue à mi-cuisson.',
+      ),
+      step(
+        'Whisk the tahini with the lemon juice, crushed garlic and 3 tablespoons of water until smooth.',
+        'Fouette le tahini avec le jus de citron, l’ail écrasé et 3 cuillères à soupe d’eau jusqu’à ce que la sauce soit lisse.',
+      ),
+      step(
+        'Share the spinach and the finely sliced cabbage between two bowls, add the roast vegetables, the sauce and the seeds.',
+        'Répartis les épinards et le chou finement émincé dans deux bols, puis ajoute les légumes rôtis, la sauce et les graines.',
+      ),
+    ],
+  },
+  {
+    key: 'carrot-ginger-soup',
+    displayName: { en: 'Carrot, ginger and coconut soup', fr: 'Soupe carotte, gingembre et coco' },
+    description: {
+      en: 'Silky, a little hot, and ready for the freezer.',
+      fr: 'Veloutée, un peu piquante, et prête à congeler.',
+    },
+    picture: picture('peach', 'steaming-bowl', 'carrot', 'ginger-root'),
+    preparationTime: 10,
+    cookingTime: 25,
+    servings: 4,
+    servingType: 'PERSON',
+    portionMass: 440,
+    nutrition: { calories: 48, protein: 0.7, carbohydrate: 4.2, fat: 2.9 },
+    tags: [
+      'lunch',
+      'dinner',
+      'vegetarian',
+      'vegan',
+      'gluten-free',
+      'lactose-free',
+      'budget',
+      'freezer-friendly',
+      'eat-lighter',
+      'autumn',
+      'winter',
+    ],
+    ingredients: [
+      {
+        items: [
+          ['carrots', 9],
+          ['onions', 1],
+          ['ginger', 25],
+          ['olive-oil', 1],
+          ['vegetable-stock', 800],
+          ['coconut-milk', 200],
+          ['limes', 1],
+          ['coriander', 10, { isOptional: true }],
+          ['salt'],
+        ],
+      },
+    ],
+    utensils: ['flameproof-casserole', 'stick-blender', 'sharp-knife'],
+    steps: [
+      step(
+        'Slice the onion and soften it in the oil for 5 minutes. Add the grated ginger and the carrots in thin rounds.',
+        'Émince l’oignon et fais-le fondre dans l’huile 5 minutes. Ajoute le gingembre râpé et les carottes en fines rondelles.',
+      ),
+      step(
+        'Pour in the stock, cover and simmer for 20 minutes, until the carrots crush easily.',
+        'Verse le bouillon, couvre et laisse mijoter 20 minutes, jusqu’à ce que les carottes s’écrasent facilement.',
+      ),
+      step(
+        'Add the coconut milk and blend for 2 minutes. Season with lime juice and salt, and scatter over the coriander.',
+        'Ajoute le lait de coco et mixe pendant 2 minutes. Assaisonne de jus de citron vert et de sel, et parsème de coriandre.',
+      ),
+    ],
+  },
+  {
+    key: 'prawn-summer-rolls',
+    displayName: { en: 'Prawn summer rolls', fr: 'Rouleaux de printemps aux crevettes' },
+    description: {
+      en: 'Fresh, see-through rolls to dip in a quick peanut sauce.',
+      fr: 'Des rouleaux frais et translucides, à tremper dans une sauce cacahuète express.',
+    },
+    picture: picture('lagoon', 'shrimp', 'leafy-green', 'chopsticks'),
+    preparationTime: 30,
+    cookingTime: 5,
+    servings: 8,
+    servingType: 'PIECE',
+    portionName: { en: '1 roll', fr: '1 rouleau' },
+    portionMass: 120,
+    nutrition: { calories: 106, protein: 6.5, carbohydrate: 14.9, fat: 2 },
+    tags: ['lunch', 'south-east-asian', 'lactose-free', 'lunch-box', 'eat-lighter', 'spring', 'summer'],
+    ingredients: [
+      {
+        name: { en: 'For the rolls', fr: 'Pour les rouleaux' },
+        items: [
+          ['rice-paper', 8],
+          ['prawns', 240],
+          ['rice-noodles', 60],
+          ['carrots', 2],
+          ['cucumbers', 0.5],
+          ['lettuce', 60],
+          ['mint', 20],
+        ],
+      },
+      {
+        name: { en: 'For the peanut sauce', fr: 'Pour la sauce cacahuète' },
+        items: [
+          ['peanut-butter', 2],
+          ['soy-sauce', 1],
+          ['limes', 1],
+          ['honey', 0.5],
+        ],
+      },
+    ],
+    utensils: ['saucepan', 'grater', 'sharp-knife', 'mixing-bowl'],
+    steps: [
+      step(
+        'Cook the prawns in simmering water for 2 minutes, then take them out and drop the noodles into the same water for 3 minutes. Rinse both in cold water.',
+        'Fais cuire les crevettes 2 minutes dans l’eau frémissante, puis sors-les et plonge les nouilles dans la même eau pendant 3 minutes. Passe le tout sous l’eau froide.',
+      ),
+      step(
+        'Grate the carrots and cut the cucumber into thin sticks. Halve the prawns lengthways.',
+        'Râpe les carottes et taille le concombre en fins bâtonnets. Coupe les crevettes en deux dans la longueur.',
+      ),
+      step(
+        'Dip a rice paper sheet in warm water for 10 seconds and lay it on a damp cloth. Line up three prawn halves, then mint, lettuce, noodles and vegetables.',
+        'Trempe une feuille de riz 10 secondes dans l’eau tiède et pose-la sur un torchon humide. Aligne trois demi-crevettes, puis la menthe, la laitue, les nouilles et les légumes.',
+      ),
+      step(
+        'Fold in the sides and roll tightly. Do the same with the other sheets, without letting the rolls touch.',
+        'Rabats les côtés et roule en serrant bien. Fais de même avec les autres feuilles, sans que les rouleaux se touchent.',
+      ),
+      step(
+        'Whisk the peanut butter with the soy sauce, lime juice, honey and 2 tablespoons of warm water, and dip.',
+        'Fouette le beurre de cacahuète avec la sauce soja, le jus de citron vert, le miel et 2 cuillères à soupe d’eau tiède, et trempe.',
+      ),
+    ],
+  },
+  {
+    key: 'tuna-avocado-sandwich',
+    displayName: { en: 'Tuna and avocado sandwich', fr: 'Sandwich thon-avocat' },
+    description: {
+      en: 'Avocado takes the place of mayonnaise, and nobody complains.',
+      fr: 'L’avocat remplace la mayonnaise, et personne ne s’en plaint.',
+    },
+    picture: picture('sand', 'sandwich', 'avocado'),
+    preparationTime: 10,
+    servings: 2,
+    servingType: 'PERSON',
+    portionName: { en: '1 sandwich', fr: '1 sandwich' },
+    portionMass: 310,
+    nutrition: { calories: 139, protein: 9.1, carbohydrate: 13.5, fat: 4.5 },
+    tags: ['lunch', 'lactose-free', 'quick', 'no-cook', 'lunch-box', 'high-protein', 'eat-balanced'],
+    ingredients: [
+      {
+        items: [
+          ['bread', 4],
+          ['tuna', 140],
+          ['avocados', 1],
+          ['lemons', 0.5],
+          ['red-onions', 0.25],
+          ['cucumbers', 0.25],
+          ['lettuce', 30],
+          ['black-pepper'],
+        ],
+      },
+    ],
+    utensils: ['mixing-bowl', 'chopping-board', 'sharp-knife'],
+    steps: [
+      step(
+        'Mash the avocado with the lemon juice. Stir in the tuna, the finely chopped onion and some pepper.',
+        'Écrase l’avocat avec le jus de citron. Ajoute le thon, l’oignon finement haché et du poivre.',
+      ),
+      step(
+        'Toast the bread for 2 minutes so that it stays crisp until lunchtime.',
+        'Fais griller le pain 2 minutes pour qu’il reste croustillant jusqu’à midi.',
+      ),
+      step(
+        'Spread two slices with the tuna, add the lettuce and thin slices of cucumber, close and cut in half.',
+        'Garnis deux tranches de thon, ajoute la laitue et de fines rondelles de concombre, referme et coupe en deux.',
+      ),
+    ],
+  },
+  {
+    key: 'goats-cheese-quiche',
+    displayName: { en: 'Spinach and goat’s cheese quiche', fr: 'Quiche épinards-chèvre' },
+    description: {
+      en: 'As good cold in a lunch box as warm from the oven.',
+      fr: 'Aussi bonne froide dans une lunch box que tiède à la sortie du four.',
+    },
+    picture: picture('honey', 'pie', 'leafy-green'),
+    preparationTime: 15,
+    cookingTime: 45,
+    servings: 6,
+    servingType: 'SLICE',
+    portionName: { en: '1 slice', fr: '1 part' },
+    portionMass: 140,
+    nutrition: { calories: 232, protein: 8.7, carbohydrate: 14.6, fat: 15.4 },
+    tags: ['lunch', 'dinner', 'vegetarian', 'french', 'lunch-box', 'freezer-friendly', 'spring'],
+    ingredients: [
+      {
+        items: [
+          ['shortcrust-pastry', 1, { isFixed: true }],
+          ['spinach', 300],
+          ['goats-cheese', 120],
+          ['eggs', 3],
+          ['creme-fraiche', 150],
+          ['milk', 100],
+          ['dijon-mustard', 2],
+          ['salt'],
+          ['black-pepper'],
+        ],
+      },
+    ],
+    utensils: ['tart-tin', 'mixing-bowl', 'whisk', 'frying-pan'],
+    steps: [
+      step(
+        'Heat the oven to 180°C. Line the tin with the pastry, prick it with a fork and bake it on its own for 10 minutes.',
+        'Préchauffe le four à 180 °C. Fonce le moule avec la pâte, pique-la à la fourchette et précuis-la 10 minutes à blanc.',
+      ),
+      step(
+        'Meanwhile, wilt the spinach in a hot pan for 3 minutes. Press it in a sieve to get rid of the water.',
+        'Pendant ce temps, fais tomber les épinards 3 minutes dans une poêle chaude. Presse-les dans une passoire pour retirer l’eau.',
+      ),
+      step(
+        'Whisk the eggs with the crème fraîche, milk, salt and pepper.',
+        'Fouette les œufs avec la crème fraîche, le lait, du sel et du poivre.',
+      ),
+      step(
+        'Brush the pastry with the mustard, spread out the spinach and the sliced goat’s cheese, and pour over the eggs.',
+        'Badigeonne la pâte de moutarde, répartis les épinards et le chèvre en rondelles, et verse l’appareil.',
+      ),
+      step(
+        'Bake for 35 minutes, until golden. Wait for 5 minutes before you cut it.',
+        'Enfourne pour 35 minutes, jusqu’à ce que la quiche soit dorée. Attends 5 minutes avant de la couper.',
+      ),
+    ],
+    preparationVideo: 'cooking-baking',
+  },
+  {
+    key: 'soba-noodle-salad',
+    displayName: { en: 'Sesame soba noodle salad', fr: 'Salade de nouilles soba au sésame' },
+    description: {
+      en: 'Cold buckwheat noodles with tofu and crunchy vegetables, for hot days.',
+      fr: 'Des nouilles de sarrasin froides, du tofu et des légumes croquants, pour les jours de chaleur.',
+    },
+    picture: picture('slate', 'takeout-box', 'chopsticks'),
+    preparationTime: 15,
+    cookingTime: 10,
+    servings: 2,
+    servingType: 'PERSON',
+    portionMass: 430,
+    nutrition: { calories: 120, protein: 6.2, carbohydrate: 13.7, fat: 4.2 },
+    tags: ['lunch', 'vegetarian', 'vegan', 'lactose-free', 'japanese', 'quick', 'lunch-box', 'high-protein', 'summer'],
+    ingredients: [
+      {
+        items: [
+          ['soba-noodles', 140],
+          ['firm-tofu', 150],
+          ['edamame', 80],
+          ['red-cabbage', 100],
+          ['carrots', 1],
+          ['spring-onions', 2],
+          ['soy-sauce', 2],
+          ['rice-vinegar', 1],
+          ['sesame-oil', 3],
+          ['sesame-seeds', 1],
+        ],
+      },
+    ],
+    utensils: ['saucepan', 'sieve', 'frying-pan', 'mixing-bowl'],
+    steps: [
+      step(
+        'Cook the noodles and the edamame together in boiling water for 4 minutes. Rinse under cold water until completely cool.',
+        'Fais cuire les nouilles et les edamames ensemble 4 minutes à l’eau bouillante. Rince à l’eau froide jusqu’à ce que tout soit bien frais.',
+      ),
+      step(
+        'Cut the tofu into cubes and brown it in one teaspoon of the sesame oil for 6 minutes.',
+        'Coupe le tofu en dés et fais-le dorer dans une cuillère à café d’huile de sésame pendant 6 minutes.',
+      ),
+      step(
+        'Mix the soy sauce, vinegar and the rest of the oil in a large bowl. Add the noodles, the shredded cabbage and carrot, the tofu and the spring onions.',
+        'Mélange la sauce soja, le vinaigre et le reste d’huile dans un grand saladier. Ajoute les nouilles, le chou et la carotte râpés, le tofu et les oignons nouveaux.',
+      ),
+      step('Toss well and sprinkle with the sesame seeds.', 'Mélange bien et parsème de graines de sésame.'),
+    ],
+  },
+];

@@ -1,0 +1,7 @@
+import type { Recipe } from '../../types';
+import { breakfastRecipes } from './breakfast';
+import { dinnerRecipes } from './dinner';
+import { lunchRecipes } from './lunch';
+import { snackRecipes } from './snacks';
+
+export const recipes: Recipe[] = [...breakfastRecipes, ...lunchRecipes, ...dinnerRecipes, ...snackRecipes];

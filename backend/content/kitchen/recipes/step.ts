@@ -1,0 +1,6 @@
+import type { Recipe, Text } from '../../types';
+
+export const step = (en: string, fr: string, title?: Text): Recipe['steps'][number] => ({
+  title,
+  description: { en, fr },
+});

@@ -1,0 +1,27 @@
+import type { Utensil } from '../types';
+
+export const utensils: Utensil[] = [
+  { key: 'baking-dish', displayName: { en: 'Baking dish', fr: 'Plat à gratin' } },
+  { key: 'baking-paper', displayName: { en: 'Baking paper', fr: 'Papier cuisson' } },
+  { key: 'baking-tray', displayName: { en: 'Baking tray', fr: 'Plaque de cuisson' } },
+  { key: 'blender', displayName: { en: 'Blender', fr: 'Blender' } },
+  { key: 'chopping-board', displayName: { en: 'Chopping board', fr: 'Planche à découper' } },
+  { key: 'flameproof-casserole', displayName: { en: 'Casserole with a lid', fr: 'Cocotte avec couvercle' } },
+  { key: 'food-processor', displayName: { en: 'Food processor', fr: 'Robot mixeur' } },
+  { key: 'frying-pan', displayName: { en: 'Frying pan', fr: 'Poêle' } },
+  { key: 'grater', displayName: { en: 'Grater', fr: 'Râpe' } },
+  { key: 'jar', displayName: { en: 'Airtight jar', fr: 'Bocal hermétique' } },
+  { key: 'ladle', displayName: { en: 'Ladle', fr: 'Louche' } },
+  { key: 'loaf-tin', displayName: { en: 'Loaf tin', fr: 'Moule à cake' } },
+  { key: 'mixing-bowl', displayName: { en: 'Mixing bowl', fr: 'Saladier' } },
+  { key: 'muffin-tin', displayName: { en: 'Muffin tin', fr: 'Moule à muffins' } },
+  { key: 'rolling-pin', displayName: { en: 'Rolling pin', fr: 'Rouleau à pâtisserie' } },
+  { key: 'saucepan', displayName: { en: 'Saucepan', fr: 'Casserole' } },
+  { key: 'sharp-knife', displayName: { en: 'Sharp knife', fr: 'Couteau bien aiguisé' } },
+  { key: 'sieve', displayName: { en: 'Sieve', fr: 'Passoire fine' } },
+  { key: 'square-tin', displayName: { en: '20 cm square tin', fr: 'Moule carré de 20 cm' } },
+  { key: 'stick-blender', displayName: { en: 'Stick blender', fr: 'Mixeur plongeant' } },
+  { key: 'tart-tin', displayName: { en: '26 cm tart tin', fr: 'Moule à tarte de 26 cm' } },
+  { key: 'whisk', displayName: { en: 'Whisk', fr: 'Fouet' } },
+  { key: 'wok', displayName: { en: 'Wok', fr: 'Wok' } },
+];

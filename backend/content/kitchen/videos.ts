@@ -1,0 +1,50 @@
+import { picture } from '../training/pictures';
+import type { Video } from '../types';
+
+export const videos: Video[] = [
+  {
+    key: 'cooking-basics',
+    title: { en: 'Knife skills and good habits', fr: 'Bien couper et prendre les bons réflexes' },
+    clip: 'cooking',
+    durationInSeconds: 372,
+    intensityLevel: 'LOW',
+    viewCount: 21_460,
+    picture: picture('sage', 'kitchen-knife', 'carrot', 'onion'),
+    coaches: ['elsa'],
+    tags: [],
+    isPublic: true,
+  },
+  {
+    key: 'cooking-breakfast',
+    title: { en: 'Breakfasts worth getting up for', fr: 'Des petits-déjeuners qui donnent envie de se lever' },
+    clip: 'cooking',
+    durationInSeconds: 415,
+    intensityLevel: 'LOW',
+    viewCount: 17_905,
+    picture: picture('honey', 'pancakes', 'egg', 'hot-beverage'),
+    coaches: ['elsa'],
+    tags: [],
+  },
+  {
+    key: 'cooking-bowls',
+    title: { en: 'How to build a balanced bowl', fr: 'Composer un bowl équilibré' },
+    clip: 'cooking',
+    durationInSeconds: 288,
+    intensityLevel: 'LOW',
+    viewCount: 14_230,
+    picture: picture('lagoon', 'green-salad', 'avocado', 'cooked-rice'),
+    coaches: ['elsa'],
+    tags: [],
+  },
+  {
+    key: 'cooking-baking',
+    title: { en: 'Baking with less sugar', fr: 'Pâtisser avec moins de sucre' },
+    clip: 'cooking',
+    durationInSeconds: 526,
+    intensityLevel: 'LOW',
+    viewCount: 9_870,
+    picture: picture('rose', 'shortcake', 'pie'),
+    coaches: ['elsa'],
+    tags: [],
+  },
+];

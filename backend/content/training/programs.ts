@@ -1,0 +1,6 @@
+import type { Program } from '../types';
+import { cardioPrograms } from './programs/cardio';
+import { gentlePrograms } from './programs/gentle';
+import { strengthPrograms } from './programs/strength';
+
+export const programs: Program[] = [...strengthPrograms, ...cardioPrograms, ...gentlePrograms];

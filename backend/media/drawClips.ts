@@ -1,0 +1,149 @@
+/**
+ * Draws the films in `clips/`. They are committed; run this by hand after a change to `drawing/`. It needs ffmpeg.
+ *
+ *     npx tsx backend/media/drawClips.ts [clip ...]
+ */
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import type { Clip } from '../content/types';
+import { drawCooking } from './drawing/cooking';
+import { EXERCISES, type Exercise } from './drawing/exercises';
+import { drawFigure, type Pose } from './drawing/figure';
+
+const SECONDS = 12;
+const FRAMES_PER_SECOND = 24;
+const [WIDTH, HEIGHT] = [640, 360];
+
+const SCENES: Record<Clip, { title: string; colors: [string, string] }> = {
+  squat: { title: 'Squat', colors: ['#ffe3d3', '#ffb8a3'] },
+  lunge: { title: 'Lunge', colors: ['#d9f5ef', '#9fdccf'] },
+  'push-up': { title: 'Push-up', colors: ['#dfe7ff', '#aabdfb'] },
+  'jumping-jack': { title: 'Jumping jack', colors: ['#fff1c9', '#ffd27a'] },
+  plank: { title: 'Plank', colors: ['#efe3ff', '#cdb2f5'] },
+  bridge: { title: 'Bridge', colors: ['#ffe0f1', '#f9b4d8'] },
+  stretch: { title: 'Stretch', colors: ['#dcf5e6', '#9bd8b8'] },
+  yoga: { title: 'Yoga', colors: ['#eef5dc', '#c3dca3'] },
+  boxing: { title: 'Boxing', colors: ['#d8effb', '#9ccbea'] },
+  cooking: { title: 'Cooking', colors: ['#ffe9d1', '#f7bf8c'] },
+};
+
+/** A soft beat twice a second under a chime of four notes, one each second. */
+const SOUND = [
+  '0.35*sin(2*PI*58*mod(t,0.5))*exp(-14*mod(t,0.5))',
+  '0.1*sin(2*PI*t*(392+131.25*eq(mod(floor(t),4),1)+267.25*eq(mod(floor(t),4),2)+195.33*eq(mod(floor(t),4),3)))*exp(-4*mod(t,1))',
+].join('+');
+
+function frame(clip: Clip, seconds: number): string {
+  const { title, colors } = SCENES[clip];
+  const exercise = clip === 'cooking' ? undefined : EXERCISES[clip];
+  const zoom = exercise?.zoom ?? 1.12;
+  const clock = `0:${String(Math.floor(seconds)).padStart(2, '0')}`;
+  return `
+    <svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" font-family="Figtree" font-weight="700" fill="#33395c">
+      <linearGradient id="wall" x2="0" y2="1"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient>
+      <rect width="640" height="360" fill="url(#wall)"/>
+      <circle cx="320" cy="170" r="142" fill="#fff" opacity=".42"/>
+      <circle cx="78" cy="96" r="54" fill="#fff" opacity=".2"/>
+      <circle cx="590" cy="210" r="84" fill="#fff" opacity=".2"/>
+      <rect y="296" width="640" height="64" fill="#fff" opacity=".55"/>
+      <ellipse cx="320" cy="300" rx="205" ry="9" fill="#33395c" opacity=".16"/>
+      <g transform="translate(320 298) scale(${zoom} ${-zoom})">
+        ${exercise ? drawFigure(poseAt(exercise, seconds), exercise) : drawCooking(seconds)}
+      </g>
+      <text x="28" y="340" font-size="26">${title}</text>
+      <text x="612" y="340" font-size="26" text-anchor="end">${clock}</text>
+    </svg>`;
+}
+
+/** The pose between the two steps around this moment, leaving and arriving gently. */
+function poseAt({ steps }: Exercise, seconds: number): Pose {
+  let rest = seconds % steps.reduce((sum, [, duration]) => sum + duration, 0);
+  let index = 0;
+  while (rest >= steps[index][1]) rest -= steps[index++][1];
+  const [from, duration] = steps[index];
+  const [to] = steps[(index + 1) % steps.length];
+  const progress = (1 - Math.cos((Math.PI * rest) / duration)) / 2;
+  const between = (part: keyof Pose) => from[part].map((value, i) => value + (to[part][i] - value) * progress);
+  return {
+    hip: between('hip'),
+    spine: between('spine'),
+    nearArm: between('nearArm'),
+    farArm: between('farArm'),
+    nearFoot: between('nearFoot'),
+    farFoot: between('farFoot'),
+  };
+}
+
+/** Drawing any text with a font file makes the font known to the drawings that follow. */
+async function loadFont() {
+  const fontfile = require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf');
+  await sharp({ text: { text: 'Halvora', font: 'Figtree', fontfile } }).toBuffer();
+}
+
+async function drawClip(clip: Clip) {
+  const output = (height: number, videoRate: number, soundRate: string) => [
+    ...[
+      '-map',
+      '0:v',
+      '-map',
+      '1:a',
+      '-vf',
+      `scale=-2:${height}`,
+      '-c:v',
+      'libx264',
+      '-preset',
+      'veryslow',
+      '-crf',
+      `${videoRate}`,
+    ],
+    ...['-pix_fmt', 'yuv420p', '-c:a', 'aac', '-b:a', soundRate, '-shortest', '-movflags', '+faststart'],
+    join(__dirname, 'clips', `${clip}-${height}.mp4`),
+  ];
+  const ffmpeg = spawn(
+    'ffmpeg',
+    [
+      ...[
+        '-y',
+        '-loglevel',
+        'error',
+        '-f',
+        'rawvideo',
+        '-pix_fmt',
+        'rgba',
+        '-s',
+        `${WIDTH}x${HEIGHT}`,
+        '-r',
+        `${FRAMES_PER_SECOND}`,
+        '-i',
+        '-',
+      ],
+      ...['-f', 'lavfi', '-i', `aevalsrc=${SOUND.replaceAll(',', '\\,')}:s=32000:d=${SECONDS}`],
+      ...output(360, 26, '40k'),
+      ...output(240, 27, '32k'),
+    ],
+    { stdio: ['pipe', 'inherit', 'inherit'] },
+  );
+  const closed = once(ffmpeg, 'close');
+  for (let index = 0; index < SECONDS * FRAMES_PER_SECOND; index++) {
+    const picture = await sharp(Buffer.from(frame(clip, index / FRAMES_PER_SECOND)))
+      .ensureAlpha()
+      .raw()
+      .toBuffer();
+    if (!ffmpeg.stdin.write(picture)) await once(ffmpeg.stdin, 'drain');
+  }
+  ffmpeg.stdin.end();
+  const [code] = await closed;
+  if (code !== 0) throw new Error(`ffmpeg could not make "${clip}"`);
+}
+
+const isClip = (name: string): name is Clip => name in SCENES;
+
+async function main() {
+  await loadFont();
+  const asked = process.argv.slice(2).filter(isClip);
+  await Promise.all((asked.length ? asked : Object.keys(SCENES).filter(isClip)).map(drawClip));
+}
+
+void main();

@@ -1,0 +1,40 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+
+const addressOf = (name: 'APP_URL' | 'BACKEND_URL' | 'IDENTITY_URL') => {
+  const address = process.env[name];
+  if (!address) throw new Error(`${name} is missing: run the journeys with \`npm test\``);
+  return address;
+};
+
+export const appUrl = addressOf('APP_URL');
+export const backendUrl = addressOf('BACKEND_URL');
+export const identityUrl = addressOf('IDENTITY_URL');
+
+let browser: Browser | undefined;
+
+afterAll(async () => {
+  await browser?.close();
+  browser = undefined;
+});
+
+type Options = { path?: string; locale?: 'en-GB' | 'fr-FR'; colorScheme?: 'light' | 'dark'; width?: number };
+
+/** A new user's phone: an empty browser profile at phone size, with the app open on a path. */
+export async function openApp({ path = '/', locale = 'en-GB', colorScheme = 'light', width = 390 }: Options = {}) {
+  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: ['--disable-quic'] });
+  const settings: BrowserContextOptions = { locale, colorScheme, viewport: { width, height: 844 }, hasTouch: true };
+  const context = await browser.newContext(settings);
+  const page = await context.newPage();
+  const consoleErrors = collectConsoleErrors(page);
+  await page.goto(appUrl + path);
+  return { page, context, consoleErrors };
+}
+
+function collectConsoleErrors(page: Page) {
+  const errors: string[] = [];
+  page.on('console', message => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  page.on('pageerror', error => errors.push(String(error)));
+  return errors;
+}

@@ -1,0 +1,75 @@
+/**
+ * `npm test`: the tests of the code, then the journeys through the running app in a real browser.
+ * What follows is handed to Jest, and then only the code's tests run: `npm test -- src/core`.
+ */
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildWebApp } from './buildWebApp';
+import { findChromium } from './chromium';
+import { serveFolder } from './serveFolder';
+import { createServices, findPort, localEnvironment } from './services';
+
+const temporary = mkdtempSync(join(tmpdir(), 'halvora-test-'));
+const total = { passed: 0, failed: 0, skipped: 0 };
+
+function runJest(flags: string[], environment: Record<string, string> = {}) {
+  const results = join(temporary, 'results.json');
+  const { status } = spawnSync('node_modules/.bin/jest', [...flags, '--json', `--outputFile=${results}`], {
+    env: { ...process.env, ...environment },
+    stdio: ['inherit', 'ignore', 'inherit'],
+  });
+  const { numPassedTests, numFailedTests, numPendingTests, numFailedTestSuites } = JSON.parse(
+    readFileSync(results, 'utf8'),
+  );
+  total.passed += numPassedTests;
+  // A file that breaks before its first test counts too.
+  total.failed += Math.max(numFailedTests, numFailedTestSuites);
+  total.skipped += numPendingTests;
+  return status === 0;
+}
+
+async function runJourneys(chromium: string) {
+  const services = createServices();
+  const ports = { app: await findPort(8181), backend: await findPort(4100), identity: await findPort(9199) };
+  try {
+    console.log('Building the app and starting its services for the browser tests …');
+    await Promise.all([
+      services.startIdentity({ port: ports.identity, folder: join(temporary, 'identity') }),
+      services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: join(temporary, 'backend') }),
+    ]);
+    const app = await serveFolder(buildWebApp(join(temporary, 'app'), localEnvironment(ports)), ports.app);
+    const hasPassed = runJest(['--config', 'e2e/jest.config.js'], {
+      CHROMIUM_PATH: chromium,
+      APP_URL: `http://localhost:${ports.app}`,
+      BACKEND_URL: `http://localhost:${ports.backend}`,
+      IDENTITY_URL: `http://localhost:${ports.identity}`,
+    });
+    app.close();
+    return hasPassed;
+  } finally {
+    await services.end();
+  }
+}
+
+async function main() {
+  const flags = process.argv.slice(2);
+  let hasPassed = runJest(flags);
+  if (flags.length === 0) {
+    const chromium = findChromium();
+    if (chromium) hasPassed = (await runJourneys(chromium)) && hasPassed;
+    else {
+      console.log('No Chromium was found on PATH or in CHROMIUM_PATH, so the browser tests were skipped.');
+      if (process.env.CI) hasPassed = false;
+    }
+  }
+  rmSync(temporary, { recursive: true, force: true });
+  console.log(`\n${total.passed} passed, ${total.failed} failed, ${total.skipped} skipped`);
+  process.exitCode = hasPassed ? 0 : 1;
+}
+
+main().catch(error => {
+  console.error(error);
+  process.exitCode = 1;
+});

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import { handleError } from '~/core/errors/handleError';
+import { Locale } from '~/core/schemaEnums';
+import { i18n } from './i18n';
+import { importAndActivateLocale } from './importAndActivateLocale';
+
+export type LocaleChoice = {
+  getStoredLocale: () => Promise<Locale | undefined>;
+  getDeviceLocale: () => Locale | undefined;
+  setStoredLocale: (locale: Locale) => Promise<void>;
+  FEATURE_FLAG_I18N: boolean;
+};
+
+/** French while the app speaks one language; else the stored choice, else the device's language, which is then stored. */
+async function chooseLocale({ getStoredLocale, getDeviceLocale, setStoredLocale, FEATURE_FLAG_I18N }: LocaleChoice) {
+  if (!FEATURE_FLAG_I18N) return Locale.Fr;
+
+  const stored = await getStoredLocale().catch(error =>
+    handleError({ record: { error, context: 'Getting stored locale' }, errorMessageAlreadyShown: true }),
+  );
+  if (stored) return stored;
+
+  const locale = getDeviceLocale() ?? Locale.En;
+  await setStoredLocale(locale).catch(error =>
+    handleError({ record: { error, context: 'Storing locale' }, errorMessageAlreadyShown: true }),
+  );
+  return locale;
+}
+
+/** Chooses the language once. Whatever fails, the app starts: without a catalogue it reads in English. */
+export function useLocaleChoice(choice: LocaleChoice) {
+  const [loading, setLoading] = useState(true);
+  const firstChoice = useRef(choice);
+
+  useEffect(() => {
+    chooseLocale(firstChoice.current)
+      .then(locale => importAndActivateLocale(locale, i18n))
+      .catch(error => handleError({ record: { error, context: 'Loading texts' }, errorMessageAlreadyShown: true }))
+      .finally(() => setLoading(false));
+  }, []);
+
+  return { loading };
+}

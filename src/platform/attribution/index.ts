@@ -1,0 +1,62 @@
+import { getInstallationId } from '../installationId';
+import { createOutbox } from '../services/createOutbox';
+import { getFromService } from '../services/postToService';
+
+/** Where this installation came from, as far as the service knows. */
+export type Attribution = { network?: string; campaign?: string; adgroup?: string; creative?: string };
+
+type Options = {
+  appToken?: string;
+  environment: 'production' | 'sandbox';
+  socialAppId?: string;
+  /** Write what the service tells to the console. */
+  isVerbose?: boolean;
+  onAttribution: (attribution: Attribution) => void;
+};
+
+const outbox = createOutbox('attribution');
+
+let isStarted = false;
+let onAttribution: Options['onAttribution'] | undefined;
+
+async function getAttribution() {
+  if (!isStarted) return undefined;
+  try {
+    return await getFromService<Attribution>('attribution');
+  } catch {
+    // Unknown is an answer too: nobody waits for a campaign.
+    return undefined;
+  }
+}
+
+/** The id under which the service knows this device; null while it is not started. */
+const getDeviceId = async () => (isStarted ? getInstallationId().catch(() => null) : null);
+
+async function send(entry: Record<string, unknown>) {
+  outbox.add({ ...entry, deviceId: await getDeviceId() });
+}
+
+/** The attribution service. Sends and tells nothing until it is started. */
+export const attribution = {
+  start({ isVerbose, onAttribution: listener, ...settings }: Options) {
+    isStarted = true;
+    onAttribution = listener;
+    outbox.setEnabled(true);
+    void send(settings);
+    void getAttribution().then(current => {
+      if (isVerbose) console.debug('Attribution', current);
+      if (current) onAttribution?.(current);
+    });
+  },
+
+  /** Whether the service may pass on to its partners what it is told. */
+  setThirdPartySharing: (isEnabled: boolean) => void send({ thirdPartySharing: isEnabled }),
+
+  removeListeners() {
+    onAttribution = undefined;
+  },
+
+  /** Nothing while the service is not started or does not answer. */
+  getAttribution,
+  getDeviceId,
+};

@@ -1,0 +1,57 @@
+import { storage } from '~/platform/storage';
+import { createOutbox } from '../services/createOutbox';
+import { listenToUncaughtErrors } from './listenToUncaughtErrors';
+
+const CRASH_KEY = 'crashReporter.lastCrash';
+const MAX_LOG_LINES = 100;
+
+const outbox = createOutbox('crashReports');
+
+let isEnabled = false;
+let userId: string | undefined;
+const attributes: Record<string, string> = {};
+/** The last lines, sent with the next error. */
+let logLines: string[] = [];
+
+function createReport(error: unknown, details: { context?: string; isCrash?: boolean }) {
+  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+  const report = { name, message, stack, ...details, userId, attributes: { ...attributes }, logLines };
+  logLines = [];
+  return report;
+}
+
+async function sendLastCrash() {
+  const stored = await storage.getItem(CRASH_KEY);
+  if (!stored) return;
+  await storage.removeItem(CRASH_KEY);
+  outbox.add(JSON.parse(stored));
+}
+
+/** Reports errors and crashes. Sends nothing until it is enabled. */
+export const crashReporter = {
+  /** Also reports the crash that ended the last run. */
+  enable() {
+    if (isEnabled) return;
+    isEnabled = true;
+    outbox.setEnabled(true);
+    listenToUncaughtErrors({
+      onError: error => outbox.add(createReport(error, {})),
+      onCrash: error => storage.setItem(CRASH_KEY, JSON.stringify(createReport(error, { isCrash: true }))),
+    });
+    sendLastCrash().catch(error => console.warn('The last crash could not be reported', error));
+  },
+
+  recordError: (error: unknown, context?: string) => outbox.add(createReport(error, { context })),
+
+  log(line: string) {
+    logLines = [...logLines.slice(1 - MAX_LOG_LINES), line];
+  },
+
+  setAttribute(name: string, value: string) {
+    attributes[name] = value;
+  },
+
+  setUserId(id: string) {
+    userId = id;
+  },
+};
