@@ -37,6 +37,12 @@ const configuration: BuildConfiguration = Object.fromEntries(
   Object.entries(localValues).map(([key, local]) => [key, process.env[key] ?? local]),
 );
 
+/** One family with a file for each weight that the text styles use. */
+const fonts = ['400Regular', '500Medium', '600SemiBold', '700Bold', '800ExtraBold'].map(name => ({
+  path: `./node_modules/@expo-google-fonts/figtree/${name}/Figtree_${name}.ttf`,
+  weight: Number.parseInt(name, 10),
+}));
+
 const config: ExpoConfig = {
   name: 'Halvora',
   slug: 'halvora',
@@ -65,12 +71,21 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
-    'expo-font',
+    [
+      'expo-font',
+      {
+        ios: { fonts: fonts.map(font => font.path) },
+        android: { fonts: [{ fontFamily: 'Figtree', fontDefinitions: fonts }] },
+      },
+    ],
     'expo-localization',
     'expo-sqlite',
     'expo-notifications',
     'expo-apple-authentication',
-    'expo-tracking-transparency',
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Halvora uses it to learn which of its campaigns you came from.' },
+    ],
     'expo-web-browser',
     'expo-image',
     'expo-audio',

@@ -23,6 +23,8 @@ async function run<T>(mode: IDBTransactionMode, use: (store: IDBObjectStore) => 
   return new Promise<T>((resolve, reject) => {
     const transaction = database.transaction(STORE, mode);
     const request = use(transaction.objectStore(STORE));
+    // Written at once: a change made just before a reload is kept.
+    transaction.commit();
     transaction.oncomplete = () => resolve(request.result);
     transaction.onerror = () => reject(transaction.error);
     transaction.onabort = () => reject(transaction.error);

@@ -1,0 +1,78 @@
+import type { FieldPolicy, InMemoryCacheConfig, TypePolicies } from '@apollo/client/cache';
+import { MyId } from './myId';
+import { offsetLimitNestedFieldPagination, offsetLimitPagination } from './pagination';
+import { possibleTypes } from './possibleTypes';
+import { valueAt } from './valueAt';
+
+/**
+ * Reads the field as the entity that its arguments name, so that a page opened from a list shows at once what the list
+ * has loaded. Until that entity is known, the field is what the server answered.
+ */
+function idRedirectCache(__typename: string, getId: (args: unknown) => unknown): FieldPolicy {
+  return {
+    read(stored, { args, canRead, toReference }) {
+      const id = getId(args);
+      if (id == null) return stored;
+      const entity = toReference({ __typename, id });
+      return canRead(entity) ? entity : stored;
+    },
+  };
+}
+
+const argument =
+  (...path: string[]) =>
+  (args: unknown) =>
+    valueAt(args, path);
+
+const replace: FieldPolicy = { merge: false };
+const mergeObjects: FieldPolicy = { merge: true };
+
+const typePolicies: TypePolicies = {
+  Category: {
+    fields: {
+      contents: offsetLimitPagination(),
+      searchedContents: offsetLimitNestedFieldPagination('content.__ref'),
+    },
+  },
+  User: {
+    fields: {
+      transformationPhotos: offsetLimitPagination(),
+      bodyMeasurements: offsetLimitPagination(),
+      enrolledPrograms: offsetLimitPagination(),
+      enrolledMealPlans: offsetLimitPagination(),
+      favoriteContentsWithCountAndRank: offsetLimitNestedFieldPagination('content.__ref'),
+      recommendations: replace,
+      recommendedSubsequentPrograms: offsetLimitPagination(),
+      referral: idRedirectCache('ReferringUserReferral', argument('id')),
+    },
+  },
+  PlannedDay: { fields: { eventsList: replace } },
+  Program: { fields: { myProgress: mergeObjects } },
+  ReferringUserReferral: { fields: { eligibleRewards: replace } },
+  // The same choice has another state in each list of filters.
+  FilterChoice: { keyFields: false },
+  AllTimeActivity: { fields: { finishedPrograms: offsetLimitPagination('program.__ref') } },
+  SeenVideoActivityHistoryOutput: { fields: { seenVideoActivities: offsetLimitPagination() } },
+  Query: {
+    fields: {
+      contentsByModuleWithCount: offsetLimitNestedFieldPagination(),
+      myFavoriteContents: offsetLimitPagination(),
+      contentsWithCountAndRank: offsetLimitNestedFieldPagination('content.__ref'),
+      content: idRedirectCache('Content', argument('id')),
+      program: idRedirectCache('Program', argument('id')),
+      mealPlan: idRedirectCache('MealPlan', argument('id')),
+      mealPlanDay: idRedirectCache('MealPlanDay', argument('id')),
+      video: idRedirectCache('Video', argument('id')),
+      category: idRedirectCache('Category', argument('input', 'id')),
+      session: idRedirectCache('Session', argument('id')),
+      recipeById: idRedirectCache('Recipe', argument('recipeId')),
+      recipeListById: idRedirectCache('RecipeList', argument('recipeListId')),
+      article: idRedirectCache('Article', argument('id')),
+      articleList: idRedirectCache('ArticleList', argument('id')),
+      downloadableFileAsset: idRedirectCache('DownloadableFileAsset', argument('id')),
+      me: idRedirectCache('User', MyId.get),
+    },
+  },
+};
+
+export const getBaseCacheConfig = (): InMemoryCacheConfig => ({ typePolicies, possibleTypes });

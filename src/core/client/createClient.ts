@@ -1,0 +1,57 @@
+import { ApolloClient } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
+import { env } from '~/core/env';
+import type { Locale } from '~/core/schemaEnums';
+import type { Identity } from '~/platform/identity/types';
+import { os } from '~/platform/os';
+import type { GetRunningUpdate } from '~/platform/updates/types';
+import { createAuthenticationLink } from './links/authenticationLink';
+import { createDeviceLink } from './links/deviceLink';
+import { errorLink } from './links/errorLink';
+import { failedAnswerLink } from './links/failedAnswerLink';
+import { createHttpLink } from './links/httpLink';
+import { idempotencyKeyLink } from './links/idempotencyKeyLink';
+import { createLocaleLink } from './links/localeLink';
+import { logLink } from './links/logLink';
+import { getMyInfoLink } from './links/myInfoLink';
+import { createReleaseLink } from './links/releaseLink';
+import { ObservedCache } from './observedCache';
+
+export type ClientOptions = {
+  identity: Pick<Identity, 'currentUser' | 'getToken'>;
+  getInstallationId: () => Promise<string>;
+  getRunningUpdate: GetRunningUpdate;
+  /** The signed-in user's language on the server differs from the app's. */
+  onLocaleChange: (locale: Locale) => Promise<void>;
+  /** The device's own unless given. */
+  fetch?: typeof fetch;
+  cache?: ObservedCache;
+};
+
+/** The client through which every operation reaches the server. Each link is one step of the way, in this order. */
+export function createClient({
+  identity,
+  getInstallationId,
+  getRunningUpdate,
+  onLocaleChange,
+  fetch,
+  cache = new ObservedCache(),
+}: ClientOptions) {
+  return new ApolloClient({
+    cache,
+    link: ApolloLink.from([
+      errorLink,
+      getMyInfoLink({ onLocaleChange }),
+      createReleaseLink(getRunningUpdate),
+      createDeviceLink(getInstallationId),
+      createLocaleLink(identity),
+      createAuthenticationLink(identity),
+      idempotencyKeyLink,
+      logLink,
+      failedAnswerLink,
+      createHttpLink(env.API_BASE_URL, fetch),
+    ]),
+    clientAwareness: { name: os, version: env.VERSION },
+    defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network' } },
+  });
+}

@@ -1,0 +1,130 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { ApolloLink } from '@apollo/client/link';
+import type { GraphQLFormattedError } from 'graphql';
+import { tap } from 'rxjs';
+import {
+  getGraphQLSpecificErrors,
+  getGraphQLValidationErrors,
+  getStringError,
+} from '~/core/errors/errorCatalogue';
+import { errorReporting } from '~/core/errors/errorReporting';
+import { handleError } from '~/core/errors/handleError';
+import { toast } from '~/core/errors/toast';
+import { i18n } from '~/core/translations/i18n';
+import type { onSessionExpired } from './onSessionExpired';
+import { valueAt } from './valueAt';
+
+type FailedOperation = {
+  operation: ApolloLink.Operation;
+  graphQLErrors?: readonly GraphQLFormattedError[];
+  /** Has a `response` when the server did answer. */
+  networkError?: unknown;
+  /** Sends the operation once more through the links after the error link. */
+  forward: ApolloLink.ForwardFunction;
+};
+
+type Reactions = {
+  onSessionExpired: typeof onSessionExpired;
+  onIncompatibleVersion: () => void;
+};
+
+const TOLERATED_CLOCK_DIFFERENCE_IN_SECONDS = 5;
+
+let hasWarnedAboutClock = false;
+
+/**
+ * Decides what a failed operation means: what the user is told, what is recorded, whether the session has ended.
+ * Gives a retried request whose results replace the failure, or nothing.
+ */
+export function handleErrors({ errorResponse, ...reactions }: { errorResponse: FailedOperation } & Reactions) {
+  const { operation, graphQLErrors, networkError } = errorResponse;
+  const { operationName } = operation;
+  const { ignoreNetworkError, silentErrorHandling, ignoreExpiredSession, alreadyHandledErrors, refreshToken } =
+    operation.getContext();
+
+  if (networkError && !(networkError instanceof Object && 'response' in networkError)) {
+    console.warn('Network error for operation', operationName, { ignoreNetworkError });
+    if (!ignoreNetworkError) toast.showError(getStringError('NETWORK'));
+    return;
+  }
+
+  if (!graphQLErrors) {
+    console.warn('No errors at all?', operationName, networkError);
+    return;
+  }
+
+  const unauthorised = graphQLErrors.find(isUnauthorised);
+  if (unauthorised) {
+    if (ignoreExpiredSession) return;
+    if (valueAt(unauthorised.extensions, ['reasonCode']) === 'EXPIRED_TOKEN' && !refreshToken) {
+      warnAboutWrongClock(valueAt(unauthorised.extensions, ['serverTime']));
+      return retryWithFreshToken(errorResponse, reactions);
+    }
+    reactions.onSessionExpired({ operationName, error: unauthorised });
+    return;
+  }
+
+  if (graphQLErrors.some(error => codeOf(error) === 'INCOMPATIBLE_VERSION')) {
+    reactions.onIncompatibleVersion();
+    return;
+  }
+
+  // The caller tells the user.
+  const specificErrors = getGraphQLSpecificErrors();
+  if (graphQLErrors.some(({ message }) => message in specificErrors)) return;
+  const isAlreadyHandled = (text: unknown) => alreadyHandledErrors?.some(handled => handled === text);
+  if (graphQLErrors.every(error => isAlreadyHandled(error.message) || isAlreadyHandled(codeOf(error)))) return;
+
+  const validationText = silentErrorHandling ? undefined : getValidationText(graphQLErrors);
+  if (validationText) {
+    toast.showError(validationText);
+    return;
+  }
+
+  handleError({
+    record: {
+      error: new Error(graphQLErrors[0]?.message || (networkError instanceof Error && networkError.message) || 'Unknown'),
+      context: `${networkError ? 'network ' : ''}apollo ${operationName}`,
+    },
+    errorMessageKey: 'UNKNOWN',
+    errorMessageAlreadyShown: silentErrorHandling,
+  });
+  if (graphQLErrors.length > 1) for (const error of graphQLErrors) console.warn('[GraphQL error]', error);
+}
+
+const codeOf = (error: GraphQLFormattedError) => valueAt(error.extensions, ['code']);
+
+function isUnauthorised({ extensions }: GraphQLFormattedError) {
+  const status =
+    valueAt(extensions, ['exception', 'response', 'statusCode']) ?? valueAt(extensions, ['response', 'statusCode']);
+  return status === 401 || status === 403;
+}
+
+/** A token looks expired, or isn't valid yet, to a device whose clock is wrong. Said once a run. */
+function warnAboutWrongClock(serverTime: unknown) {
+  if (hasWarnedAboutClock || typeof serverTime !== 'number') return;
+  const difference = Math.trunc(Math.abs(Date.now() - serverTime) / 1000);
+  if (difference < TOLERATED_CLOCK_DIFFERENCE_IN_SECONDS) return;
+  hasWarnedAboutClock = true;
+  toast.showInfo(i18n._('Is your device clock at the right time and timezone?'));
+}
+
+function retryWithFreshToken({ operation, forward }: FailedOperation, { onSessionExpired }: Reactions) {
+  function endSessionIfRefused([error]: readonly GraphQLFormattedError[] = []) {
+    if (error && isUnauthorised(error)) onSessionExpired({ operationName: operation.operationName, error });
+  }
+
+  operation.setContext({ refreshToken: true });
+  errorReporting.recordLog('Retry call with refreshed token', { context: 'Expired token' });
+  return forward(operation).pipe(
+    tap({
+      next: ({ errors }) => endSessionIfRefused(errors),
+      error: error => endSessionIfRefused(CombinedGraphQLErrors.is(error) ? error.errors : []),
+    }),
+  );
+}
+
+function getValidationText(errors: readonly GraphQLFormattedError[]) {
+  const message = errors.find(error => codeOf(error) === 'BAD_USER_INPUT')?.message ?? '';
+  return Object.entries(getGraphQLValidationErrors()).find(([key]) => message.includes(key))?.[1];
+}

@@ -1,0 +1,47 @@
+import type { FieldFunctionOptions, FieldPolicy } from '@apollo/client/cache';
+import { valueAt } from './valueAt';
+
+type List = readonly unknown[];
+type Arguments = FieldFunctionOptions['args'];
+
+/** The same list asked with another limit or other filters is another list. */
+const keyArgs = (args: Arguments) =>
+  Object.keys(args ?? {})
+    .filter(name => name !== 'offset')
+    .sort();
+
+/** Keeps the first of each. Entries without a key can't be told apart, so they all stay. */
+function withoutDuplicates(list: List, keyPath: string) {
+  const known = new Set<unknown>();
+  return list.filter(entry => {
+    const key = valueAt(entry, keyPath.split('.'));
+    if (key === undefined) return true;
+    if (known.has(key)) return false;
+    known.add(key);
+    return true;
+  });
+}
+
+function mergePage(stored: List = [], page: List, args: Arguments, keyPath: string) {
+  const offset = Number(args?.offset ?? 0);
+  if (offset === 0) return page;
+  const start = Math.min(offset, stored.length);
+  const merged = [...stored.slice(0, start), ...page, ...stored.slice(start + page.length)];
+  return withoutDuplicates(merged, keyPath);
+}
+
+/** A list that is loaded page by page. `keyPath` tells what makes two entries the same: their own identity by default. */
+export function offsetLimitPagination(keyPath = '__ref'): FieldPolicy<List> {
+  return { keyArgs, merge: (stored, page, { args }) => mergePage(stored, page, args, keyPath) };
+}
+
+/** The same for a list that is in the field `results` of the value, beside counts that follow the newest page. */
+export function offsetLimitNestedFieldPagination(keyPath = '__ref'): FieldPolicy<{ results: List }> {
+  return {
+    keyArgs,
+    merge: (stored, page, { args }) => ({
+      ...page,
+      results: mergePage(stored?.results, page.results, args, keyPath),
+    }),
+  };
+}

@@ -1,0 +1,123 @@
+import type { NormalizedCacheObject } from '@apollo/client/cache';
+import { AppState } from 'react-native';
+import { handleError } from '~/core/errors/handleError';
+import { storage } from '~/platform/storage';
+import type { ObservedCache } from './observedCache';
+
+const MANIFEST_KEY = 'graphqlCache';
+const PART_COUNT = 64;
+const SAVE_DELAY_IN_MS = 1000;
+const SLICE_SIZE = 1000;
+
+/** Which of its two places each part of the stored copy is in. */
+type Manifest = Record<string, 'a' | 'b'>;
+
+const keyOf = (part: string, place: string) => `${MANIFEST_KEY}/${part}/${place}`;
+const keysOf = (manifest: Manifest) => Object.entries(manifest).map(([part, place]) => keyOf(part, place));
+
+/** Ids differ most at their end. */
+function partOf(id: string) {
+  let sum = 0;
+  for (let index = Math.max(0, id.length - 4); index < id.length; index++) sum = sum * 31 + id.charCodeAt(index);
+  return String(sum % PART_COUNT);
+}
+
+/** Lets the app draw its next frame after each slice. */
+async function visitInSlices(ids: string[], visit: (id: string) => void) {
+  for (let start = 0; start < ids.length; start += SLICE_SIZE) {
+    ids.slice(start, start + SLICE_SIZE).forEach(visit);
+    await new Promise(resolve => setTimeout(resolve));
+  }
+}
+
+/**
+ * Keeps a copy of the cache on the device.
+ *
+ * The copy can grow to several megabytes, so it lies in parts, and only parts that have changed are written, one after
+ * the other with the app running in between. A part is written beside its last version, and the manifest that tells
+ * which versions belong together comes last: whenever the app ends, one whole copy remains.
+ */
+export function createCachePersistence(cache: ObservedCache) {
+  let manifest: Manifest = {};
+  let saved: NormalizedCacheObject = {};
+  let lastSave = Promise.resolve();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** The parts that differ from the stored copy, with all their entities. */
+  async function findChangedParts(current: NormalizedCacheObject) {
+    const ids = Object.keys(current);
+    const changed = new Map<string, NormalizedCacheObject>();
+    // The cache never changes an entity in place: the same object has the same content.
+    await visitInSlices(ids, id => current[id] !== saved[id] && changed.set(partOf(id), {}));
+    await visitInSlices(Object.keys(saved), id => !(id in current) && changed.set(partOf(id), {}));
+    if (changed.size === 0) return changed;
+    await visitInSlices(ids, id => {
+      const entities = changed.get(partOf(id));
+      if (entities) entities[id] = current[id];
+    });
+    return changed;
+  }
+
+  async function write() {
+    const current = cache.extract();
+    // Which entities are kept without being referenced matters to this run only.
+    delete current.__META;
+    const changed = await findChangedParts(current);
+    if (changed.size === 0) return;
+
+    const next = { ...manifest };
+    for (const [part, entities] of changed) {
+      delete next[part];
+      if (Object.keys(entities).length === 0) continue;
+      const place = manifest[part] === 'a' ? 'b' : 'a';
+      await storage.setItem(keyOf(part, place), JSON.stringify(entities));
+      next[part] = place;
+    }
+    await storage.setItem(MANIFEST_KEY, JSON.stringify(next));
+
+    const currentKeys = new Set(keysOf(next));
+    const replacedKeys = keysOf(manifest).filter(key => !currentKeys.has(key));
+    manifest = next;
+    saved = current;
+    await storage.multiRemove(replacedKeys);
+  }
+
+  /** Ends when the copy is up to date. A failure is recorded, and the next save tries again. */
+  function save() {
+    clearTimeout(timer);
+    lastSave = lastSave.then(write).catch(error => {
+      handleError({ record: { error, context: 'Saving Apollo cache' }, errorMessageAlreadyShown: true });
+    });
+    return lastSave;
+  }
+
+  function follow() {
+    cache.onChange(() => {
+      clearTimeout(timer);
+      timer = setTimeout(save, SAVE_DELAY_IN_MS);
+    });
+    AppState.addEventListener('change', state => {
+      if (state !== 'active') void save();
+    });
+  }
+
+  async function readCopy() {
+    const stored: Manifest = JSON.parse((await storage.getItem(MANIFEST_KEY)) ?? '{}');
+    const parts = await Promise.all(
+      keysOf(stored).map(async (key): Promise<NormalizedCacheObject> => {
+        const text = await storage.getItem(key);
+        if (text === null) throw new Error(`A part of the stored cache is missing: ${key}`);
+        return JSON.parse(text);
+      }),
+    );
+    cache.restore(Object.assign({}, ...parts));
+    manifest = stored;
+    saved = cache.extract();
+  }
+
+  return {
+    save,
+    /** Fills the cache with the stored copy, which from then on follows the cache, whether or not it could be read. */
+    restore: () => readCopy().finally(follow),
+  };
+}

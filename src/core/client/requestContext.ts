@@ -1,0 +1,24 @@
+import '@apollo/client';
+
+declare module '@apollo/client' {
+  /** What a caller may say about its operation. */
+  interface DefaultContext {
+    /** No toast when the network fails. */
+    ignoreNetworkError?: boolean;
+    /** Errors of the server are recorded but not shown. */
+    silentErrorHandling?: boolean;
+    /** An unauthorised answer neither retries nor ends the session. */
+    ignoreExpiredSession?: boolean;
+    /** Codes or messages of errors that the caller reports itself. */
+    alreadyHandledErrors?: string[];
+    /** The variables hold a file. */
+    hasUpload?: boolean;
+    /** Sent alone, so that no other operation waits for it. */
+    isExpensive?: boolean;
+    /** Sent alone. */
+    ignoreBatching?: boolean;
+    /** Set by the error policy: this is the retry, with a fresh identity token. */
+    refreshToken?: boolean;
+    headers?: Record<string, string>;
+  }
+}

@@ -1,0 +1,5 @@
+import type { AppTheme } from './createTheme';
+
+declare module 'styled-components/native' {
+  export interface DefaultTheme extends AppTheme {}
+}

@@ -1,0 +1,34 @@
+import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { migrations as localSettingsMigrations, localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
+import { persistSlices, withRestoredSlices } from '~/core/persistence/persistSlices';
+
+/** Every feature's slice. Logging out and signing in reach each of them, and each decides what to forget. */
+const rootReducer = combineReducers({
+  localSettings: localSettingsReducer,
+});
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+export const store = configureStore({
+  reducer: withRestoredSlices(rootReducer),
+  middleware: () => new Tuple(),
+  devTools: __DEV__,
+});
+
+/** The slices that outlive a restart. A new version needs the migration that leads to it. */
+export const persistor = persistSlices(store, {
+  localSettings: { version: 1, migrations: localSettingsMigrations },
+});
+
+/** Resolves once the stored slices are back, or have failed to come. For code that may run without the interface. */
+export function waitReduxHydration() {
+  return new Promise<void>(resolve => {
+    function resolveWhenRestored() {
+      if (!persistor.getState().bootstrapped) return;
+      unsubscribe();
+      resolve();
+    }
+    const unsubscribe = persistor.subscribe(resolveWhenRestored);
+    resolveWhenRestored();
+  });
+}
