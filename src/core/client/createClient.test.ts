@@ -22,7 +22,7 @@ jest.mock('expo-file-system', () => ({
 }));
 
 const ME = graphql(`query me { me { id locale } }`);
-const TYPE = graphql(`query type { __typename }`);
+const SLIDES = graphql(`query slides { presentationSlides { id } }`);
 const SETTING = graphql(`query setting($name: String!) { settingByName(name: $name) { id } }`);
 const LOGOUT = graphql(`mutation logout { logout { success } }`);
 const RENAME = graphql(`mutation rename($name: String!) { updateUser(updateUserData: { firstName: $name }) { id firstName } }`);
@@ -66,6 +66,9 @@ function start(options: Partial<ClientOptions> = {}) {
   });
   return { backend, client, sent };
 }
+
+// Phones have one, Node.js 20 hasn't, and the client library looks for it.
+globalThis.navigator ??= Object.create(null);
 
 const flags = { ...env };
 
@@ -114,7 +117,7 @@ it('says nothing about the device until the installation has an id', async () =>
   getInstallationId.mockRejectedValueOnce(new Error('none')).mockRejectedValueOnce(new Error('none'));
   const { client, sent } = start({ getInstallationId });
   await client.query({ query: ME });
-  await client.query({ query: TYPE });
+  await client.query({ query: SLIDES });
 
   expect(sent.map(({ headers }) => headers.has('qrn-client-system-name'))).toEqual([false, true]);
   expect(warn).toHaveBeenCalledWith('Unable to find installation id', expect.any(Error));
@@ -125,13 +128,13 @@ it('sends what is asked at the same time together, and apart what needs headers 
   await client.mutate({ mutation: SIGN_UP });
   await Promise.all([
     client.query({ query: ME }),
-    client.query({ query: TYPE }),
+    client.query({ query: SLIDES }),
     client.mutate({ mutation: RENAME, variables: { name: 'Ada' } }),
     client.mutate({ mutation: RENAME, variables: { name: 'Adèle' } }),
     client.query({ query: SETTING, variables: { name: 'x' }, context: { isExpensive: true }, errorPolicy: 'ignore' }),
   ]);
 
-  expect(sent.map(({ names }) => names).sort()).toEqual([['me', 'type'], ['rename'], ['rename'], ['setting'], ['signUp']]);
+  expect(sent.map(({ names }) => names).sort()).toEqual([['me', 'slides'], ['rename'], ['rename'], ['setting'], ['signUp']]);
   const keys = sent.flatMap(({ headers }) => headers.get('idempotency-key') ?? []);
   expect(new Set(keys).size).toBe(3);
   expect(sent.every(({ headers }) => headers.get('authorization') === `Bearer ${freshToken}`)).toBe(true);
@@ -175,14 +178,15 @@ it('uploads a file of the phone', async () => {
 
 it('answers without data and sends nothing while the user is being logged out', async () => {
   const { client, sent } = start();
-  const consoleError = jest.spyOn(console, 'error');
+  const consoleError = jest.spyOn(console, 'error').mockReturnValue();
+  jest.spyOn(console, 'warn').mockReturnValue();
   DisableNetworkFetches.whenLoggingOut = true;
   const onNext = jest.fn();
   const watching = client.watchQuery({ query: ME }).subscribe(onNext);
   const answers = await Promise.all([
     client.query({ query: ME }),
     client.mutate({ mutation: LOGOUT }),
-    client.query({ query: TYPE, context: { hasUpload: true } }),
+    client.query({ query: SLIDES, context: { hasUpload: true } }),
   ]);
   watching.unsubscribe();
 

@@ -1,4 +1,5 @@
-import { InMemoryCache } from '@apollo/client/cache';
+import type { OperationVariables } from '@apollo/client';
+import { type Cache, InMemoryCache } from '@apollo/client/cache';
 import { getBaseCacheConfig } from './cacheConfig';
 
 /** The normalised cache of the server's answers. It tells when it has changed, so that its stored copy can follow. */
@@ -11,6 +12,11 @@ export class ObservedCache extends InMemoryCache {
 
   onChange(listener: () => void) {
     this.listener = listener;
+  }
+
+  /** Answers are empty while the user is being logged out: there is nothing to write, and nothing missing. */
+  override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
+    return options.result ? super.write(options) : undefined;
   }
 
   // Every change ends here, also while nothing watches the cache.

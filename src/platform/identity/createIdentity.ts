@@ -54,6 +54,7 @@ export function createIdentity(openAuth: (app: FirebaseApp) => Auth): Identity {
     get currentUser() {
       return auth.currentUser && toIdentityUser(auth.currentUser);
     },
+    whenReady: () => auth.authStateReady(),
     onStateChange: listener => onAuthStateChanged(auth, user => listener(user && toIdentityUser(user))),
     getToken: async ({ force } = {}) => (await auth.currentUser?.getIdToken(force)) ?? null,
     signInWithPassword: async (email, password) => toSignIn(await signInWithEmailAndPassword(auth, email, password)),

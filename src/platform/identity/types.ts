@@ -17,6 +17,8 @@ export type SignIn = { user: IdentityUser; isNewUser: boolean };
 /** Every call may fail with an error whose `code` begins with "auth/". */
 export type Identity = {
   readonly currentUser: IdentityUser | null;
+  /** Resolves once it is known whether an earlier run left somebody signed in. */
+  whenReady(): Promise<void>;
   /** Reports the current state to each new listener, then every change. Gives the function that removes it. */
   onStateChange(listener: (user: IdentityUser | null) => void): () => void;
   /** The token that the API asks for, or null when nobody is signed in. */

@@ -1,0 +1,157 @@
+import { programs as authoredPrograms } from '../content/training/programs';
+import type { Program as AuthoredProgram, Session as AuthoredSession, ExerciseSet, SeriesItem } from '../content/types';
+import type { User } from '../database';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { translation } from '../graphql/translation';
+import { byKey } from './byKey';
+import { cardOf } from './cards';
+import { imageOf } from './pictures';
+import { tags } from './tags';
+import { coaches, type Video, videos } from './videos';
+
+function buildSeries(id: string, series: SeriesItem[] | undefined) {
+  return series?.map((item, index) => ({ id: `${id}-series-${index + 1}`, ...item }));
+}
+
+function buildExerciseSet(id: string, { name, exercises, series }: ExerciseSet) {
+  return {
+    id,
+    name: translation(id, name),
+    seriesItems: buildSeries(id, series),
+    exercises: exercises.map((exercise, index) => {
+      const exerciseId = `${id}-exercise-${index + 1}`;
+      return {
+        id: exerciseId,
+        displayName: translation(exerciseId, exercise.name),
+        tempo: translation(`${exerciseId}-tempo`, exercise.tempo),
+        instructions: translation(`${exerciseId}-instructions`, exercise.instructions),
+        video: videos.get(exercise.video),
+        seriesItems: buildSeries(exerciseId, exercise.series),
+      };
+    }),
+  };
+}
+
+function buildSession(id: string, session: AuthoredSession) {
+  const exerciseSets = 'exerciseSets' in session ? session.exerciseSets : undefined;
+  const exerciseList = exerciseSets && {
+    id: `${id}-exercises`,
+    exerciseSets: exerciseSets.map((set, index) => buildExerciseSet(`${id}-set-${index + 1}`, set)),
+  };
+  return {
+    id,
+    type: session.type ?? 'REGULAR',
+    name: translation(id, session.name),
+    videos:
+      'videos' in session
+        ? session.videos.map((key, index) => ({ id: `${id}-video-${index + 1}`, video: videos.get(key) }))
+        : [],
+    exerciseListId: exerciseList?.id,
+    exerciseList,
+  };
+}
+
+function buildProgram(program: AuthoredProgram) {
+  const id = program.key;
+  const text = (
+    field:
+      | 'title'
+      | 'description'
+      | 'duration'
+      | 'frequency'
+      | 'sessionsDuration'
+      | 'intensity'
+      | 'bodyZones'
+      | 'finisherText',
+  ) => translation(`program-${id}-${field}`, program[field]);
+  const image = imageOf('PROGRAM', id);
+  const teaser = videos.get(program.teaserVideo);
+  const weeks = program.weeks.map(({ displayName, shortDisplayName, sessions }, weekIndex) => {
+    const weekId = `${id}-week-${weekIndex + 1}`;
+    return {
+      id: weekId,
+      displayName: translation(weekId, displayName),
+      shortDisplayName: translation(`${weekId}-short`, shortDisplayName),
+      sessions: sessions.map((session, index) => buildSession(`${weekId}-session-${index + 1}`, session)),
+    };
+  });
+  const sessions = weeks.flatMap(week => week.sessions);
+  const regularSessions = sessions.filter(({ type }) => type === 'REGULAR');
+
+  return {
+    id,
+    title: text('title'),
+    description: text('description'),
+    duration: text('duration'),
+    frequency: text('frequency'),
+    sessionsDuration: text('sessionsDuration'),
+    intensity: text('intensity'),
+    bodyZones: text('bodyZones'),
+    finisherText: text('finisherText'),
+    image,
+    presentationImage: image,
+    finisherImage: image,
+    landscapePresentationVideo: teaser,
+    portraitTeaserVideo: teaser,
+    portraitTeaserVideoId: teaser.id,
+    macroObjectives: program.macroObjectives.map(tags.get),
+    requiredTools: program.requiredTools.map(tags.get),
+    optionalTools: (program.optionalTools ?? []).map(tags.get),
+    coaches: program.coaches.map(coaches.get),
+    weeks,
+    sessions,
+    isAutonomous: program.isAutonomous ?? false,
+    expectedSessionCount: sessions.length,
+    expectedRegularSessionCount: regularSessions.length,
+    lastRequiredSession: regularSessions.at(-1),
+    enrolledUserCount: program.enrolledUserCount,
+    content: cardOf('PROGRAM', id),
+    downloadableFileAssetComplementaryContent: program.file && cardOf('DOWNLOADABLE_FILE_ASSET', program.file),
+    mealPlanComplementaryContents: program.mealPlans?.map(key => cardOf('MEAL_PLAN', key)),
+  };
+}
+
+export const programs = byKey('program', authoredPrograms.map(buildProgram));
+export const sessions = byKey(
+  'session',
+  programs.all.flatMap(program => program.sessions),
+);
+
+export type Program = ReturnType<typeof buildProgram>;
+type Session = Program['sessions'][number];
+
+function isDone({ id }: Session, user: User | undefined) {
+  return user?.doneSessionIds.includes(id) ?? false;
+}
+
+function progressOf({ sessions }: Program, user: User | undefined) {
+  const remaining = sessions.filter(session => !isDone(session, user));
+  const remainingRegular = remaining.filter(({ type }) => type === 'REGULAR');
+  return {
+    remainingSessionsCount: remaining.length,
+    remainingRegularSessionsCount: remainingRegular.length,
+    // Introductions and bonuses left over don't keep a program from being finished.
+    nextSession: remainingRegular.length > 0 ? remaining[0] : null,
+  };
+}
+
+function hasVideo({ sessions }: Program, { id }: Video) {
+  return sessions.some(session => session.videos.some(({ video }) => video.id === id));
+}
+
+export const programResolvers: Resolvers = {
+  Program: {
+    myEnrollmentStatus: ({ id }: Program, _, { user }) => user?.programEnrollments[id] ?? null,
+    myProgress: (program: Program, _, { user }) => progressOf(program, user),
+  },
+  Session: {
+    isDone: (session: Session, _, { user }) => isDone(session, user),
+  },
+  Video: {
+    mostPopularPrograms: (video: Video) =>
+      programs.all
+        .filter(program => hasVideo(program, video))
+        .sort((one, other) => other.enrolledUserCount - one.enrolledUserCount)
+        .slice(0, 3),
+  },
+};

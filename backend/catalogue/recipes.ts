@@ -1,0 +1,108 @@
+import { ingredients as authoredIngredients, storeSections as authoredSections } from '../content/kitchen/ingredients';
+import { recipeLists as authoredLists } from '../content/kitchen/recipeLists';
+import { dietOptions } from '../content/kitchen/recipes/dietOptions';
+import { recipes as authoredRecipes } from '../content/kitchen/recipes/recipes';
+import { utensils as authoredUtensils } from '../content/kitchen/utensils';
+import type { Recipe as AuthoredRecipe, RecipeIngredient } from '../content/types';
+import { translation } from '../graphql/translation';
+import { byKey } from './byKey';
+import { cardOf } from './cards';
+import { imageOf } from './pictures';
+import { tags } from './tags';
+import { videos } from './videos';
+
+export const storeSections = byKey(
+  'store section',
+  authoredSections.map(({ key, ref, displayName }) => ({
+    id: key,
+    ref,
+    displayName: translation(`store-section-${key}`, displayName),
+  })),
+);
+
+const ingredients = byKey(
+  'ingredient',
+  authoredIngredients.map(({ key, displayName, unit, section }) => ({
+    id: key,
+    displayName: translation(`ingredient-${key}`, displayName),
+    unit,
+    storeSection: storeSections.get(section),
+  })),
+);
+
+const utensils = byKey(
+  'utensil',
+  authoredUtensils.map(({ key, displayName }) => ({
+    id: key,
+    displayName: translation(`utensil-${key}`, displayName),
+  })),
+);
+
+function buildIngredient(id: string, [key, quantity, more = {}]: RecipeIngredient) {
+  return {
+    id,
+    ingredient: ingredients.get(key),
+    displayName: translation(id, more.displayName),
+    quantityForDefaultServings: quantity,
+    isOptional: more.isOptional ?? false,
+    doesQuantityDependOnServings: !more.isFixed,
+  };
+}
+
+function buildRecipe(recipe: AuthoredRecipe) {
+  const id = recipe.key;
+  const optionalDiets = dietOptions[id] ?? [];
+  const video = recipe.preparationVideo === undefined ? undefined : videos.get(recipe.preparationVideo);
+
+  return {
+    id,
+    displayName: translation(`recipe-${id}`, recipe.displayName),
+    description: translation(`recipe-${id}-description`, recipe.description),
+    thumbnail: imageOf('RECIPE', id),
+    preparationVideo: video,
+    preparationTime: recipe.preparationTime,
+    cookingTime: recipe.cookingTime,
+    restingTime: recipe.restingTime,
+    defaultServings: recipe.servings,
+    servingType: recipe.servingType,
+    portionMass: recipe.portionMass,
+    portionName: translation(`recipe-${id}-portion`, recipe.portionName),
+    ...recipe.nutrition,
+    ingredientsGroups: recipe.ingredients.map(({ name, items }, groupIndex) => {
+      const groupId = `${id}-ingredients-${groupIndex + 1}`;
+      return {
+        id: groupId,
+        displayName: translation(groupId, name),
+        recipeIngredients: items.map((item, index) => buildIngredient(`${groupId}-${index + 1}`, item)),
+      };
+    }),
+    recipeUtensils: recipe.utensils.map(key => ({ id: `${id}-${key}`, utensil: utensils.get(key) })),
+    instructionSteps: recipe.steps.map(({ title, description }, index) => {
+      const stepId = `${id}-step-${index + 1}`;
+      return {
+        id: stepId,
+        title: translation(`${stepId}-title`, title),
+        description: translation(`${stepId}-description`, description),
+      };
+    }),
+    recipeTags: [...recipe.tags, ...optionalDiets].map(key => ({
+      id: `${id}-${key}`,
+      tag: tags.get(key),
+      isOption: optionalDiets.includes(key),
+    })),
+    content: cardOf('RECIPE', id),
+  };
+}
+
+export const recipes = byKey('recipe', authoredRecipes.map(buildRecipe));
+
+export const recipeLists = byKey(
+  'recipe list',
+  authoredLists.map(list => ({
+    id: list.key,
+    displayName: translation(`recipe-list-${list.key}`, list.displayName),
+    description: translation(`recipe-list-${list.key}-description`, list.description),
+    thumbnail: imageOf('RECIPE_LIST', list.key),
+    recipes: list.recipes.map(recipes.get),
+  })),
+);

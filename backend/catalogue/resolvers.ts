@@ -1,0 +1,57 @@
+import { settings, TRAINING_PERSONALIZED_SECTIONS_INDEX } from '../content/settings';
+import type { ContentKind } from '../content/types';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { type Card, cards } from './cards';
+import { mealPlanDays, mealPlans } from './mealPlans';
+import { imageOf } from './pictures';
+import { programs, sessions } from './programs';
+import { articleLists, articles, files } from './reading';
+import { recipeLists, recipes, storeSections } from './recipes';
+import { videos } from './videos';
+
+type WithId = { id: string };
+
+/** The content's item when it is of this kind. */
+const itemOf =
+  (kind: ContentKind, { find }: { find: (id: string) => unknown }) =>
+  (card: Card) =>
+    card.kind === kind ? find(card.key) : null;
+
+export const catalogueResolvers: Resolvers = {
+  Query: {
+    content: (_, { id }: WithId) => cards.find(id),
+    video: (_, { id }: WithId) => videos.find(id),
+    program: (_, { id }: WithId) => programs.find(id),
+    session: (_, { id }: WithId) => sessions.find(id),
+    article: (_, { id }: WithId) => articles.find(id),
+    articleList: (_, { id }: WithId) => articleLists.find(id),
+    downloadableFileAsset: (_, { id }: WithId) => files.find(id),
+    recipeById: (_, { recipeId }: { recipeId: string }) => recipes.find(recipeId),
+    recipeListById: (_, { recipeListId }: { recipeListId: string }) => recipeLists.find(recipeListId),
+    ingredientStoreSections: () => storeSections.all,
+    mealPlan: (_, { id }: WithId) => mealPlans.find(id),
+    mealPlanDay: (_, { id }: WithId) => mealPlanDays.find(id),
+    settingByName: (_, { name }: { name: string }) => findSetting(name),
+  },
+
+  Content: {
+    name: ({ displayName }: Card, _, { locale }) => displayName[locale],
+    thumbnailUrl: ({ kind, key }: Card, _, { publicUrl }) => publicUrl + imageOf(kind, key).pathOf('appListUrl'),
+    isDone: ({ id }: Card, _, { user }) => user?.doneContentIds.includes(id) ?? false,
+    isFavorite: ({ id }: Card, _, { user }) => user?.favoriteContentIds.includes(id) ?? false,
+    program: itemOf('PROGRAM', programs),
+    mealPlan: itemOf('MEAL_PLAN', mealPlans),
+    video: itemOf('VIDEO', videos),
+    recipe: itemOf('RECIPE', recipes),
+    recipeList: itemOf('RECIPE_LIST', recipeLists),
+    articleList: itemOf('ARTICLE_LIST', articleLists),
+    downloadableFileAsset: itemOf('DOWNLOADABLE_FILE_ASSET', files),
+  },
+};
+
+function findSetting(name: string) {
+  if (name === 'TRAINING_PERSONALIZED_SECTIONS_INDEX') {
+    return { id: name, integerValue: TRAINING_PERSONALIZED_SECTIONS_INDEX };
+  }
+  return settings.some(({ key }) => key === name) ? { id: name, image: imageOf('SETTING', name) } : null;
+}

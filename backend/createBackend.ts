@@ -1,0 +1,85 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { handleIcon } from './catalogue/handleIcon';
+import { pictureOf } from './catalogue/pictures';
+import { documentOf } from './catalogue/reading';
+import { createDatabase } from './database';
+import { createFaults, handleFaultRequest } from './faults';
+import { createGraphqlServer } from './graphql/createGraphqlServer';
+import { createIdentityReader } from './graphql/identity';
+import { handleMedia } from './media/mediaHandler';
+import { signPath } from './media/signedUrls';
+import { createServices } from './services/createServices';
+import { createUploads } from './uploads';
+import { createAccounts } from './user/accounts';
+import { createIdentityService } from './user/identityService';
+
+const HOUR = 3_600_000;
+
+export type BackendOptions = {
+  /** The address under which the app reaches this back end. Media addresses start with it. */
+  publicUrl?: string;
+  identityProjectId?: string;
+  /** Accept unsigned identity tokens. */
+  isEmulatorAllowed?: boolean;
+  emulatorUrl?: string;
+  identityKeysUrl?: string;
+  /** Where accounts and data outlive a restart. Without it everything ends with the process. */
+  dataFolder?: string;
+  /** Signs media addresses. Without it the data's own secret does. */
+  mediaSecret?: string;
+  now?: () => number;
+  /** Lets anyone who reaches the back end make it fail: POST and DELETE on /faults. */
+  areFaultsOpen?: boolean;
+};
+
+/** A back end of its own: nothing is shared with another one in the same process. */
+export function createBackend({
+  publicUrl = 'http://localhost:4000',
+  identityProjectId = 'demo-halvora',
+  isEmulatorAllowed = true,
+  emulatorUrl,
+  identityKeysUrl,
+  dataFolder,
+  mediaSecret,
+  now = Date.now,
+  areFaultsOpen = false,
+}: BackendOptions = {}) {
+  const database = createDatabase(dataFolder && join(dataFolder, 'database.json'));
+  const secret = mediaSecret ?? database.mediaSecret;
+  const faults = createFaults();
+  const services = createServices({ now });
+  const uploads = createUploads(dataFolder && join(dataFolder, 'uploads'));
+  const graphql = createGraphqlServer({
+    database,
+    faults,
+    uploads,
+    now,
+    publicUrl,
+    // The same address for an hour: a video that plays must not start again because its page was refreshed.
+    signedAddress: path => publicUrl + signPath(path, secret, { now: now() - (now() % HOUR) }),
+    accounts: createAccounts(database, now),
+    identityService: createIdentityService(identityProjectId, emulatorUrl),
+    readIdentity: createIdentityReader(
+      { projectId: identityProjectId, isEmulatorAllowed, keysUrl: identityKeysUrl },
+      now,
+    ),
+  });
+
+  return {
+    faults,
+    database,
+    services,
+    fetch: graphql.fetch,
+    async handle(request: IncomingMessage, response: ServerResponse) {
+      if (areFaultsOpen && (await handleFaultRequest(faults, request, response))) return;
+      if (await handleMedia(request, response, { secret, pictureOf, documentOf, now })) return;
+      if (await services.handle(request, response)) return;
+      if (uploads.handle(request, response) || handleIcon(request, response)) return;
+      await graphql(request, response);
+    },
+    close: database.close,
+  };
+}
+
+export type Backend = ReturnType<typeof createBackend>;

@@ -1,0 +1,136 @@
+import { randomBytes } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+export type Locale = 'en' | 'fr';
+
+export type CampaignAttribution = Partial<
+  Record<'source' | 'campaign' | 'content' | 'term' | 'adjustId', string | null>
+>;
+
+export type QuestionAnswer = { questionId: string; choicesIds: string[] };
+
+/** What is known of one user. A feature adds its own fields here, and their beginning in `newUser`. */
+export type User = {
+  /** The identity's uid. */
+  id: string;
+  email: string;
+  isEmailVerified: boolean;
+  /** How the identity signs in: "password", "google.com" … */
+  authProvider: string;
+  createdAt: string;
+  firstName: string | null;
+  gender: 'FEMALE' | 'MALE' | null;
+  locale: Locale;
+  timezone: string | null;
+  isNewsletterActivated: boolean;
+  campaignAttribution: CampaignAttribution | null;
+  /** The user's own code, null until the user joins the referral program. */
+  referralCode: string | null;
+  /** The code of the user who invited this one. */
+  invitationCode: string | null;
+  pushTokens: { token: string; platform: 'android' | 'ios' | 'web' }[];
+  /** Key of an uploaded file. */
+  profilePicture: string | null;
+  discoverySourceIds: string[];
+  /** Null until the questionnaire is answered. */
+  recommendationAnswers: QuestionAnswer[] | null;
+
+  favoriteContentIds: string[];
+  doneContentIds: string[];
+  doneSessionIds: string[];
+  programEnrollments: Record<string, 'CONFIRMED' | 'PENDING'>;
+  doneMealPlanDayIds: string[];
+  mealPlanEnrollments: Record<string, 'CONFIRMED' | 'PENDING'>;
+};
+
+export type NewUser = Pick<User, 'id' | 'email' | 'createdAt'> & Partial<User>;
+
+export function newUser(known: NewUser): User {
+  return {
+    isEmailVerified: false,
+    authProvider: 'password',
+    firstName: null,
+    gender: null,
+    locale: 'fr',
+    timezone: null,
+    isNewsletterActivated: false,
+    campaignAttribution: null,
+    referralCode: null,
+    invitationCode: null,
+    pushTokens: [],
+    profilePicture: null,
+    discoverySourceIds: [],
+    recommendationAnswers: null,
+    favoriteContentIds: [],
+    doneContentIds: [],
+    doneSessionIds: [],
+    programEnrollments: {},
+    doneMealPlanDayIds: [],
+    mealPlanEnrollments: {},
+    ...known,
+  };
+}
+
+type Snapshot = { mediaSecret: string; refusedInvitations: string[]; users: NewUser[] };
+
+const SAVE_DELAY = 500;
+
+/** Everything in memory, and in one snapshot file when there is one. Change records in place, then call `changed`. */
+export function createDatabase(file?: string) {
+  const stored = file ? readSnapshot(file) : undefined;
+  const users = new Map(stored?.users.map(user => [user.id, newUser(user)]));
+  const mediaSecret = stored?.mediaSecret ?? randomBytes(32).toString('hex');
+  const refusedInvitations = new Set(stored?.refusedInvitations);
+  let timer: NodeJS.Timeout | undefined;
+
+  function save() {
+    clearTimeout(timer);
+    timer = undefined;
+    if (!file) return;
+    const snapshot: Snapshot = {
+      mediaSecret,
+      refusedInvitations: [...refusedInvitations],
+      users: [...users.values()],
+    };
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(`${file}.new`, JSON.stringify(snapshot));
+    renameSync(`${file}.new`, file);
+  }
+
+  function saveOrTell() {
+    try {
+      save();
+    } catch (error) {
+      console.error(`The data could not be saved to ${file}`, error);
+    }
+  }
+
+  return {
+    users,
+    mediaSecret,
+    /** Addresses that were told once that their invitation is invalid, and may sign up without. */
+    refusedInvitations,
+    findByEmail: (email: string) => [...users.values()].find(user => user.email.toLowerCase() === email.toLowerCase()),
+    changed() {
+      if (file) timer ??= setTimeout(saveOrTell, SAVE_DELAY);
+    },
+    close: save,
+  };
+}
+
+export type Database = ReturnType<typeof createDatabase>;
+
+function readSnapshot(file: string): Snapshot | undefined {
+  if (!existsSync(file)) return undefined;
+  try {
+    const snapshot: Snapshot = JSON.parse(readFileSync(file, 'utf8'));
+    if (!Array.isArray(snapshot.users) || !snapshot.mediaSecret) throw new Error('It holds no users');
+    return snapshot;
+  } catch (error) {
+    const keptAs = `${file}.broken-${Date.now()}`;
+    renameSync(file, keptAs);
+    console.error(`${file} can't be read and is kept as ${keptAs}. Starting without data.`, error);
+    return undefined;
+  }
+}

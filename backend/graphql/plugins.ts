@@ -1,0 +1,77 @@
+import { type ExecutionArgs, getOperationAST, print } from 'graphql';
+import type { Plugin } from 'graphql-yoga';
+import type { Faults } from '../faults';
+import { ApiError } from './ApiError';
+import type { Context } from './context';
+
+type HttpFault = { isNetworkCut?: boolean; httpStatus?: number };
+
+/** Makes the faults that were asked for happen. */
+export function faultsPlugin(faults: Faults): Plugin {
+  const httpFaults = new WeakMap<Request, HttpFault>();
+
+  return {
+    async onParams({ params, request, setResult }) {
+      const fault = faults.take(params.operationName);
+      if (!fault) return;
+      if (fault.delayInMilliseconds) await new Promise(resolve => setTimeout(resolve, fault.delayInMilliseconds));
+      if (fault.isNetworkCut || fault.httpStatus) {
+        httpFaults.set(request, fault);
+        setResult({ data: null });
+      } else if (fault.code) {
+        setResult({ errors: [new ApiError(fault.code, { status: fault.status })] });
+      }
+    },
+    onResponse({ request, serverContext, setResponse, fetchAPI }) {
+      const fault = httpFaults.get(request);
+      if (fault?.isNetworkCut) {
+        if (hasNodeResponse(serverContext)) serverContext.res.destroy();
+        throw new TypeError('Network request failed');
+      }
+      if (fault?.httpStatus) setResponse(new fetchAPI.Response(null, { status: fault.httpStatus }));
+    },
+  };
+}
+
+function hasNodeResponse(context: object): context is { res: { destroy(): void } } {
+  return 'res' in context;
+}
+
+const REMEMBERED_MUTATIONS = 500;
+
+/** Runs a mutation that comes again with the same key only once, and gives its first result again. */
+export function idempotencyPlugin(): Plugin<Context> {
+  const results = new Map<string, unknown>();
+
+  return {
+    onExecute({ args, context, executeFn, setExecuteFn }) {
+      const idempotencyKey = context.request.headers.get('idempotency-key');
+      if (!idempotencyKey || !isMutation(args)) return;
+      const key = JSON.stringify([context.identity?.uid, idempotencyKey, print(args.document), args.variableValues]);
+
+      setExecuteFn(executionArgs => {
+        if (!results.has(key)) {
+          results.set(key, executeFn(executionArgs));
+          const [oldest] = results.keys();
+          if (results.size > REMEMBERED_MUTATIONS && oldest) results.delete(oldest);
+        }
+        return results.get(key);
+      });
+    },
+  };
+}
+
+/** Only mutations change data, so this is the one place that has to think of saving it. */
+export function savingPlugin(save: () => void): Plugin {
+  return {
+    onExecute: ({ args }) => ({
+      onExecuteDone() {
+        if (isMutation(args)) save();
+      },
+    }),
+  };
+}
+
+function isMutation({ document, operationName }: ExecutionArgs) {
+  return getOperationAST(document, operationName)?.operation === 'mutation';
+}

@@ -1,0 +1,32 @@
+import { categoryResolvers } from './catalogue/categories';
+import { imageResolvers } from './catalogue/images';
+import { mealPlanResolvers } from './catalogue/mealPlans';
+import { programResolvers } from './catalogue/programs';
+import { readingResolvers } from './catalogue/reading';
+import { catalogueResolvers } from './catalogue/resolvers';
+import { videoResolvers } from './catalogue/videos';
+import type { Resolvers } from './graphql/resolverTypes';
+import { scalars } from './graphql/scalars';
+import { translationResolvers } from './graphql/translation';
+import { plannerResolvers } from './planner/resolvers';
+import { recommendationResolvers } from './recommendations/resolvers';
+import { onboardingResolvers } from './user/onboardingResolvers';
+import { userResolvers } from './user/resolvers';
+
+/** A feature adds its resolvers here. Several may add fields to the same type. */
+const features: Resolvers[] = [
+  translationResolvers,
+  imageResolvers,
+  catalogueResolvers,
+  categoryResolvers,
+  videoResolvers,
+  programResolvers,
+  mealPlanResolvers,
+  readingResolvers,
+  userResolvers,
+  onboardingResolvers,
+  recommendationResolvers,
+  plannerResolvers,
+];
+
+export const resolvers = [scalars, ...features];

@@ -1,0 +1,34 @@
+import { onAdjustAttribution } from '~/analytics/attribution/onAdjustAttribution';
+import { AdjustAnalyticsService } from '~/analytics/backEnds/AdjustAnalyticsService';
+import { FacebookAnalyticsService } from '~/analytics/backEnds/FacebookAnalyticsService';
+import { firebaseAnalyticsService } from '~/analytics/backEnds/FirebaseAnalyticsService';
+import { env } from '~/core/env';
+import { engagement } from '~/platform/engagement';
+import { ConsentVendor } from './ConsentVendor';
+import { recordSilently } from './recordSilently';
+
+export const adjustAnalyticsService = new AdjustAnalyticsService();
+const facebookAnalyticsService = new FacebookAnalyticsService();
+
+/** How each outside service is switched on and off, in the order in which they are visited. */
+export const vendorConsentHandlers: Record<ConsentVendor, (isEnabled: boolean) => Promise<void>> = {
+  [ConsentVendor.ADJUST]: async isEnabled => {
+    if (isEnabled) {
+      await adjustAnalyticsService.init(env, attribution => {
+        onAdjustAttribution(attribution).catch(recordSilently('onAdjustAttribution'));
+      });
+    }
+    await adjustAnalyticsService.acceptAnalytics(isEnabled);
+  },
+  [ConsentVendor.BRAZE]: async isEnabled => {
+    if (isEnabled) {
+      engagement.enable();
+      // A feed that is open already shows its first cards.
+      engagement.requestContentCardsRefresh();
+    } else {
+      engagement.disable();
+    }
+  },
+  [ConsentVendor.FIREBASE_ANALYTICS]: isEnabled => firebaseAnalyticsService.acceptAnalytics(isEnabled),
+  [ConsentVendor.FACEBOOK]: isEnabled => facebookAnalyticsService.acceptAnalytics(isEnabled),
+};

@@ -1,0 +1,51 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { useLogVisit } from './useLogVisit';
+
+const log = jest.fn();
+
+function Page() {
+  useLogVisit({ logVisit: () => log('visit'), logLeave: ({ timeSpentOnPage }) => log(`leave ${timeSpentOnPage}`) });
+  return null;
+}
+
+const Tab = createBottomTabNavigator<{ Page: undefined; Other: undefined }>();
+
+it('logs a visit whenever the page is shown in the foreground, and a leave with its seconds when that ends', () => {
+  jest.useFakeTimers();
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  Object.assign(AppState, { currentState: 'active' });
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  });
+  const changeAppState = (state: AppStateStatus) => {
+    Object.assign(AppState, { currentState: state });
+    act(() => {
+      for (const listener of [...listeners]) listener(state);
+    });
+  };
+
+  const navigation = createNavigationContainerRef<{ Page: undefined; Other: undefined }>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Tab.Navigator>
+        <Tab.Screen name="Page" component={Page} />
+        <Tab.Screen name="Other">{() => null}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  jest.advanceTimersByTime(2900);
+  changeAppState('inactive');
+  changeAppState('background');
+  jest.advanceTimersByTime(60_000);
+  changeAppState('active');
+  jest.advanceTimersByTime(500);
+  act(() => navigation.navigate('Other'));
+  changeAppState('background');
+  changeAppState('active');
+
+  expect(log.mock.calls.flat()).toEqual(['visit', 'leave 2', 'visit', 'leave 0']);
+});

@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffect';
+import { useTimeSpentOnPage } from './useTimeSpentOnPage';
+
+type Visit = {
+  logVisit: () => unknown;
+  logLeave: (properties: { timeSpentOnPage: number }) => unknown;
+  skip?: boolean;
+};
+
+/** Logs a visit each time the page is shown in the foreground, and a leave each time that ends. */
+export function useLogVisit({ logVisit, logLeave, skip = false }: Visit) {
+  // Called first, so that its clock starts before each visit.
+  const { getTimeSpentOnPage } = useTimeSpentOnPage();
+
+  useFocusedAndActiveEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: new functions at each render are no new visits
+    useCallback(() => {
+      if (skip) return;
+      logVisit();
+      return () => {
+        logLeave({ timeSpentOnPage: getTimeSpentOnPage() });
+      };
+    }, [skip]),
+  );
+}

@@ -1,0 +1,56 @@
+import type { OperationVariables } from '@apollo/client';
+import { useRef, useState } from 'react';
+import { type PagedQuery, type PagedQueryOptions, usePaginatedQuery } from './usePaginatedQuery';
+
+type Pagination<Data, Item> = {
+  limit: number;
+  /** The list's first page, which came with something else. */
+  initialData: readonly Item[];
+  getData: (data: Data) => readonly Item[];
+  onEndReached?: () => void;
+};
+
+/**
+ * A paged list whose first page is already there. Nothing is asked before its end is reached.
+ * The first page must have been asked with the same `limit`, so that the cache keeps one list.
+ */
+export function usePaginatedQueryWithInitialData<Data, Item, Variables extends OperationVariables>(
+  query: PagedQuery<Data, Variables>,
+  {
+    pagination: { limit, initialData, getData, onEndReached },
+    skip,
+    ...options
+  }: PagedQueryOptions<Data, Variables> & { pagination: Pagination<Data, Item> },
+) {
+  const [isFirstPageFull] = useState(initialData.length >= limit);
+  const [isEnabled, setIsEnabled] = useState(false);
+  const isEndMarked = useRef(false);
+  const countsAsked = useRef(new Set<number>());
+
+  const { loading, isLoadingMoreRef, hasMoreDataRef, ...paged } = usePaginatedQuery(query, {
+    ...options,
+    pagination: { limit, initialOffset: limit, getDataCount: (data: Data) => getData(data).length },
+    skip: !isFirstPageFull || !isEnabled || skip,
+  });
+  const data = paged.data ? getData(paged.data) : initialData;
+
+  function markEnd() {
+    if (isEndMarked.current) return;
+    isEndMarked.current = true;
+    onEndReached?.();
+  }
+
+  async function loadMore() {
+    if (isLoadingMoreRef.current || loading || isEndMarked.current) return;
+    const hasMore = isEnabled ? hasMoreDataRef.current : isFirstPageFull;
+    if (!hasMore) return markEnd();
+
+    if (countsAsked.current.has(data.length)) return;
+    countsAsked.current.add(data.length);
+    if (!isEnabled) return setIsEnabled(true);
+    const page = await paged.loadMore();
+    if (page?.dataCount === 0) markEnd();
+  }
+
+  return { ...paged, data, loadMore, isLoadingMore: paged.isLoadingMore || loading };
+}

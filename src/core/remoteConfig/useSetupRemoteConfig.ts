@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { env, type RemoteConfig } from '~/core/env';
+import { handleError } from '~/core/errors/handleError';
+import { identity } from '~/platform/identity';
+import { remoteConfiguration } from '~/platform/remoteConfiguration';
+import { fetchAndActivateConfig } from './fetchAndActivateConfig';
+import { refreshLocalConfig } from './refreshLocalConfig';
+
+const MINIMUM_FETCH_INTERVAL = 6 * 60 * 60 * 1000;
+const FRESH_AT_START = 30 * 60 * 1000;
+const LONGEST_FIRST_FETCH = 12_000;
+
+/** Nobody is signed in and this installation never got any values: a newcomer, who is shown the newest. */
+async function isFirstFetch() {
+  await identity.whenReady();
+  return !identity.currentUser && remoteConfiguration.getLastFetchStatus() === 'no_fetch_yet';
+}
+
+async function fetchWithinTime() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeOut = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('FIRST_FETCH_TIMEOUT')), LONGEST_FIRST_FETCH);
+  });
+  await Promise.race([fetchAndActivateConfig({ maximumAge: FRESH_AT_START }), timeOut]).finally(() =>
+    clearTimeout(timer),
+  );
+}
+
+/**
+ * Fetches the remote configuration once consent is settled, then at each return to the foreground.
+ * Only a newcomer's start waits for the network, and not for long.
+ */
+export function useSetupRemoteConfig({ isConsenting }: { isConsenting: boolean }) {
+  const [config, setConfig] = useState<RemoteConfig>();
+  const [isLoading, setIsLoading] = useState(true);
+  const hasSetDefaults = useRef(false);
+
+  useEffect(() => {
+    if (isConsenting) return;
+    const publish = () => setConfig({ ...env.remoteConfig });
+
+    async function setUp() {
+      await remoteConfiguration.setDefaults(env.remoteConfig);
+      hasSetDefaults.current = true;
+      refreshLocalConfig();
+      const isFirst = await isFirstFetch();
+      if (!isFirst) publish();
+      remoteConfiguration.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL);
+      await (isFirst ? fetchWithinTime() : fetchAndActivateConfig({ maximumAge: FRESH_AT_START }));
+    }
+
+    setUp()
+      .catch(error => {
+        refreshLocalConfig();
+        handleError({ record: { error, context: 'Setup remote config' }, errorMessageAlreadyShown: true });
+      })
+      .finally(() => {
+        publish();
+        setIsLoading(false);
+      });
+
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active' || !hasSetDefaults.current) return;
+      void fetchAndActivateConfig({ logsOnlyNewValues: true }).finally(publish);
+    });
+    return () => subscription.remove();
+  }, [isConsenting]);
+
+  return { config, isLoading };
+}

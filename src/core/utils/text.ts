@@ -1,0 +1,7 @@
+/** Every word begins with a capital letter, also after a hyphen: "Éclair Au Chocolat-Noir". */
+export const capitalize = (text: string) => text.replace(/(^|[\s-])[a-zà-ü]/g, start => start.toUpperCase());
+
+export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** A capital letter, then small ones: "ÉTÉ" gives "Été". */
+export const toFirstUpperCase = (text: string) => capitalizeFirstLetter(text.toLowerCase());
