@@ -37,12 +37,12 @@ it('logs a visit whenever the page is shown in the foreground, and a leave with 
       </Tab.Navigator>
     </NavigationContainer>,
   );
-  jest.advanceTimersByTime(2900);
+  act(() => jest.advanceTimersByTime(2900));
   changeAppState('inactive');
   changeAppState('background');
-  jest.advanceTimersByTime(60_000);
+  act(() => jest.advanceTimersByTime(60_000));
   changeAppState('active');
-  jest.advanceTimersByTime(500);
+  act(() => jest.advanceTimersByTime(500));
   act(() => navigation.navigate('Other'));
   changeAppState('background');
   changeAppState('active');

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
@@ -21,3 +22,6 @@ jest.mock('expo-sqlite/kv-store', () => {
 });
 
 setUpTests();
+
+// The toolkit's stand-in has a function here, so that the app would never count as being in the foreground.
+Object.assign(AppState, { currentState: 'active' });

@@ -64,11 +64,14 @@ function Notice({ screen }: { screen: ConsentScreen }) {
   );
 }
 
+/** The browser's switch would otherwise show a colour of its own while it is on. */
+const browserColors = (activeThumbColor: string) => ({ activeThumbColor });
+
 type VendorProps = { name: string; description: string; isAccepted: boolean; onToggle: () => void };
 
 function Vendor({ name, description, isAccepted, onToggle }: VendorProps) {
-  const { buttonsColors, colors } = useTheme();
-  const { backgroundColor, textColor } = buttonsColors.primary;
+  const { colors } = useTheme();
+  const thumbColor = colors.text.overMedia;
   return (
     <VendorRow>
       <VendorTexts>
@@ -80,8 +83,9 @@ function Vendor({ name, description, isAccepted, onToggle }: VendorProps) {
         onValueChange={onToggle}
         aria-label={name}
         accessibilityHint={description}
-        trackColor={{ true: backgroundColor, false: colors.text.iconOverModal }}
-        thumbColor={isAccepted ? textColor : colors.background.modal}
+        trackColor={{ true: colors.background.success, false: colors.text.modalDisabled }}
+        thumbColor={thumbColor}
+        {...browserColors(thumbColor)}
       />
     </VendorRow>
   );
@@ -158,10 +162,10 @@ const AnswerButton = styled.Pressable`
   align-items: center;
   justify-content: center;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
-  background-color: ${({ theme }) => theme.buttonsColors.primary.backgroundColor};
+  background-color: ${({ theme }) => theme.colors.text.modal};
 `;
 
 const AnswerLabel = styled.Text`
   ${({ theme }) => theme.fonts.button_M.css}
-  color: ${({ theme }) => theme.buttonsColors.primary.textColor};
+  color: ${({ theme }) => theme.colors.background.modal};
 `;

@@ -10,7 +10,13 @@ const schema = buildSchema(readFileSync(join(__dirname, '../../../backend/schema
 
 it('knows the members of every abstract type of the API', () => {
   const abstractTypes = Object.values(schema.getTypeMap()).filter(isAbstractType);
-  const members = abstractTypes.map(type => [type.name, schema.getPossibleTypes(type).map(({ name }) => name).sort()]);
+  const members = abstractTypes.map(type => [
+    type.name,
+    schema
+      .getPossibleTypes(type)
+      .map(({ name }) => name)
+      .sort(),
+  ]);
 
   expect(getBaseCacheConfig().possibleTypes).toEqual(Object.fromEntries(members));
 });
@@ -19,7 +25,9 @@ it('has policies only for fields that the API has', () => {
   const missing = Object.entries(getBaseCacheConfig().typePolicies ?? {}).flatMap(([typeName, { fields = {} }]) => {
     const type = schema.getType(typeName);
     const known = isObjectType(type) || isInterfaceType(type) ? type.getFields() : {};
-    return Object.keys(fields).filter(field => !(field in known)).map(field => `${typeName}.${field}`);
+    return Object.keys(fields)
+      .filter(field => !(field in known))
+      .map(field => `${typeName}.${field}`);
   });
 
   expect(missing).toEqual([]);
@@ -37,7 +45,10 @@ const write = (cache: ObservedCache, ids: string, offset: number, limit = 2) =>
   });
 
 const read = (cache: ObservedCache, limit = 2) =>
-  cache.readQuery({ query: FAVORITES, variables: { limit, offset: 0 } })?.myFavoriteContents.map(({ id }) => id).join('');
+  cache
+    .readQuery({ query: FAVORITES, variables: { limit, offset: 0 } })
+    ?.myFavoriteContents.map(({ id }) => id)
+    .join('');
 
 it.each([
   ['appends a page', 'abc', 'de', 3, 'abcde'],

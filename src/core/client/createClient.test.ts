@@ -1,3 +1,4 @@
+import '~/test/phoneGlobals';
 import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
@@ -9,8 +10,6 @@ import { makeUnsignedToken } from '../../../backend/graphql/identity';
 import { type ClientOptions, createClient } from './createClient';
 import { DisableNetworkFetches } from './disableNetworkFetches';
 import { MyId } from './myId';
-
-jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 
 /** The phone's file system: it has a picture under every address. */
 jest.mock('expo-file-system', () => ({
@@ -25,7 +24,9 @@ const ME = graphql(`query me { me { id locale } }`);
 const SLIDES = graphql(`query slides { presentationSlides { id } }`);
 const SETTING = graphql(`query setting($name: String!) { settingByName(name: $name) { id } }`);
 const LOGOUT = graphql(`mutation logout { logout { success } }`);
-const RENAME = graphql(`mutation rename($name: String!) { updateUser(updateUserData: { firstName: $name }) { id firstName } }`);
+const RENAME = graphql(
+  `mutation rename($name: String!) { updateUser(updateUserData: { firstName: $name }) { id firstName } }`,
+);
 const SET_PICTURE = graphql(`
   mutation setPicture($file: Upload) {
     updateUser(updateUserData: { profilePictureFile: $file }) { id profilePicture { id } }
@@ -66,9 +67,6 @@ function start(options: Partial<ClientOptions> = {}) {
   });
   return { backend, client, sent };
 }
-
-// Phones have one, Node.js 20 hasn't, and the client library looks for it.
-globalThis.navigator ??= Object.create(null);
 
 const flags = { ...env };
 
@@ -134,7 +132,13 @@ it('sends what is asked at the same time together, and apart what needs headers 
     client.query({ query: SETTING, variables: { name: 'x' }, context: { isExpensive: true }, errorPolicy: 'ignore' }),
   ]);
 
-  expect(sent.map(({ names }) => names).sort()).toEqual([['me', 'slides'], ['rename'], ['rename'], ['setting'], ['signUp']]);
+  expect(sent.map(({ names }) => names).sort()).toEqual([
+    ['me', 'slides'],
+    ['rename'],
+    ['rename'],
+    ['setting'],
+    ['signUp'],
+  ]);
   const keys = sent.flatMap(({ headers }) => headers.get('idempotency-key') ?? []);
   expect(new Set(keys).size).toBe(3);
   expect(sent.every(({ headers }) => headers.get('authorization') === `Bearer ${freshToken}`)).toBe(true);

@@ -2,11 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { ApolloLink } from '@apollo/client/link';
 import type { GraphQLFormattedError } from 'graphql';
 import { tap } from 'rxjs';
-import {
-  getGraphQLSpecificErrors,
-  getGraphQLValidationErrors,
-  getStringError,
-} from '~/core/errors/errorCatalogue';
+import { getGraphQLSpecificErrors, getGraphQLValidationErrors, getStringError } from '~/core/errors/errorCatalogue';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { handleError } from '~/core/errors/handleError';
 import { toast } from '~/core/errors/toast';
@@ -83,7 +79,9 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
 
   handleError({
     record: {
-      error: new Error(graphQLErrors[0]?.message || (networkError instanceof Error && networkError.message) || 'Unknown'),
+      error: new Error(
+        graphQLErrors[0]?.message || (networkError instanceof Error && networkError.message) || 'Unknown',
+      ),
       context: `${networkError ? 'network ' : ''}apollo ${operationName}`,
     },
     errorMessageKey: 'UNKNOWN',

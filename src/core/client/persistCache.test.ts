@@ -38,30 +38,33 @@ it('finds everything again after a restart', async () => {
   expect((await startRun()).cache.extract()).toEqual(answersOf('monday'));
 });
 
-it.each([0, 1, 20, 63, 64])('keeps the last whole copy when the app ends after %i writes of a new one', async writes => {
-  const { cache, save } = await startRun();
-  cache.restore(answersOf('monday'));
-  await save();
+it.each([0, 1, 20, 63, 64])(
+  'keeps the last whole copy when the app ends after %i writes of a new one',
+  async writes => {
+    const { cache, save } = await startRun();
+    cache.restore(answersOf('monday'));
+    await save();
 
-  const setItem = storage.setItem;
-  let written = 0;
-  const recordError = jest.spyOn(errorReporting, 'recordError').mockReturnValue();
-  jest.spyOn(storage, 'setItem').mockImplementation(async (key, value) => {
-    if (written++ >= writes) throw new Error('The app has ended');
-    await setItem(key, value);
-  });
-  cache.restore(answersOf('tuesday'));
-  await save();
-  expect(recordError).toHaveBeenCalledTimes(1);
-  jest.restoreAllMocks();
+    const setItem = storage.setItem;
+    let written = 0;
+    const recordError = jest.spyOn(errorReporting, 'recordError').mockReturnValue();
+    jest.spyOn(storage, 'setItem').mockImplementation(async (key, value) => {
+      if (written++ >= writes) throw new Error('The app has ended');
+      await setItem(key, value);
+    });
+    cache.restore(answersOf('tuesday'));
+    await save();
+    expect(recordError).toHaveBeenCalledTimes(1);
+    jest.restoreAllMocks();
 
-  const next = await startRun();
-  expect(titlesIn(next.cache)).toEqual(new Set(['monday']));
+    const next = await startRun();
+    expect(titlesIn(next.cache)).toEqual(new Set(['monday']));
 
-  next.cache.restore(answersOf('wednesday'));
-  await next.save();
-  expect(titlesIn((await startRun()).cache)).toEqual(new Set(['wednesday']));
-});
+    next.cache.restore(answersOf('wednesday'));
+    await next.save();
+    expect(titlesIn((await startRun()).cache)).toEqual(new Set(['wednesday']));
+  },
+);
 
 it('writes only the part that has changed', async () => {
   const first = await startRun();

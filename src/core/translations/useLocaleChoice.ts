@@ -27,7 +27,7 @@ async function chooseLocale({ getStoredLocale, getDeviceLocale, setStoredLocale,
   return locale;
 }
 
-/** Chooses the language once. Whatever fails, the app starts: without a catalogue it reads in English. */
+/** Chooses the language once. Whatever fails, the app starts. */
 export function useLocaleChoice(choice: LocaleChoice) {
   const [loading, setLoading] = useState(true);
   const firstChoice = useRef(choice);
@@ -35,7 +35,11 @@ export function useLocaleChoice(choice: LocaleChoice) {
   useEffect(() => {
     chooseLocale(firstChoice.current)
       .then(locale => importAndActivateLocale(locale, i18n))
-      .catch(error => handleError({ record: { error, context: 'Loading texts' }, errorMessageAlreadyShown: true }))
+      .catch(error => {
+        handleError({ record: { error, context: 'Loading texts' }, errorMessageAlreadyShown: true });
+        // Nothing is drawn without an active locale; without messages every text reads as its English id.
+        i18n.loadAndActivate({ locale: Locale.En, messages: {} });
+      })
       .finally(() => setLoading(false));
   }, []);
 

@@ -22,7 +22,8 @@ export const failedAnswerLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     catchError((error: unknown) => {
       const errors = ServerError.is(error) ? readErrors(error.bodyText) : [];
-      const failure = errors.length > 0 ? Object.assign(new CombinedGraphQLErrors({ errors }), { cause: error }) : error;
+      const failure =
+        errors.length > 0 ? Object.assign(new CombinedGraphQLErrors({ errors }), { cause: error }) : error;
       return throwError(() => failure);
     }),
   ),

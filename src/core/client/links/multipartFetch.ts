@@ -11,7 +11,9 @@ function takeFiles(value: unknown, path: string, files: Map<string, LocalFile>):
     return null;
   }
   if (Array.isArray(value)) return value.map((item, index) => takeFiles(item, `${path}.${index}`, files));
-  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, takeFiles(item, `${path}.${key}`, files)]));
+  return Object.fromEntries(
+    Object.entries(value).map(([key, item]) => [key, takeFiles(item, `${path}.${key}`, files)]),
+  );
 }
 
 /** Sends an operation and its files in the common multipart form: the operation, where each file belongs, the files. */

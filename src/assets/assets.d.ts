@@ -1,0 +1,9 @@
+/** Files that the bundler turns into what the toolkit's elements take. */
+declare module '*.png' {
+  const source: import('react-native').ImageRequireSource;
+  export default source;
+}
+declare module '*.webp' {
+  const source: import('react-native').ImageRequireSource;
+  export default source;
+}

@@ -1,0 +1,22 @@
+import { handleError } from '~/core/errors/handleError';
+import { localNotifications } from '~/platform/localNotifications';
+import type { Timer } from './timer';
+
+function getNotification(timer?: Timer) {
+  if (timer?.timerType !== 'COUNTDOWN' || timer.status !== 'RUNNING' || !timer.preventBackgroundKill) return undefined;
+  return timer.expiryNotification && { ...timer.expiryNotification, id: timer.id, date: timer.expiryDate };
+}
+
+/**
+ * Phones stop the scripts of an app in the background. So the system is told at once to notify of a countdown's end,
+ * and told again whenever that end changes. That of a finished one may still be on its way.
+ */
+export function updateExpiryNotification(id: string, before?: Timer, after?: Timer) {
+  const notification = getNotification(after);
+  if (after?.status === 'FINISHED' || notification?.date === getNotification(before)?.date) return;
+
+  const update = notification ? localNotifications.schedule(notification) : localNotifications.cancel([id]);
+  update.catch(error =>
+    handleError({ record: { error, context: "Notifying of a countdown's end" }, errorMessageAlreadyShown: true }),
+  );
+}

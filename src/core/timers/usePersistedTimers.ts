@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { handleError } from '~/core/errors/handleError';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { storage } from '~/platform/storage';
+import type { TimersById } from './timer';
+
+const serialize = (timersById: TimersById) =>
+  JSON.stringify(Object.fromEntries(Object.entries(timersById).filter(([, timer]) => timer?.persist)));
+
+const reviveDate = (key: string, value: unknown) =>
+  key === 'startDate' || key === 'expiryDate' ? new Date(String(value)) : value;
+
+async function readTimers(): Promise<TimersById> {
+  const text = await storage.getItem(AsyncStorageKey.timersById);
+  return text ? JSON.parse(text, reviveDate) : {};
+}
+
+/** Timers marked `persist` outlive the app. What could not be read stays as it is until there is something new to keep. */
+export function usePersistedTimers(timersById: TimersById, onRestored: (stored: TimersById) => void) {
+  const savedText = useRef<string>(undefined);
+  const latestOnRestored = useRef(onRestored);
+
+  useEffect(() => {
+    readTimers()
+      .catch((error): TimersById => {
+        handleError({ record: { error, context: 'Restoring timers' }, errorMessageAlreadyShown: true });
+        return {};
+      })
+      .then(stored => {
+        savedText.current = serialize(stored);
+        latestOnRestored.current(stored);
+      });
+  }, []);
+
+  useEffect(() => {
+    const text = serialize(timersById);
+    if (savedText.current === undefined || savedText.current === text) return;
+    savedText.current = text;
+    storage
+      .setItem(AsyncStorageKey.timersById, text)
+      .catch(error => handleError({ record: { error, context: 'Storing timers' }, errorMessageAlreadyShown: true }));
+  }, [timersById]);
+}

@@ -1,0 +1,67 @@
+import { useCallback, useRef, useState } from 'react';
+import { handleError } from '~/core/errors/handleError';
+import { useInterval } from '~/core/hooks/useInterval';
+import { createSound } from '~/platform/sound';
+import { updateExpiryNotification } from './expiryNotification';
+import { getTimerSeconds, type SetTimer, type Timer, type TimersById } from './timer';
+import { usePersistedTimers } from './usePersistedTimers';
+
+const alarm = createSound(require('~/assets/sounds/wecker.mp3'));
+
+const isRunningCountdown = (timer?: Timer) => timer?.timerType === 'COUNTDOWN' && timer.status === 'RUNNING';
+
+/** The engine of all timers. Their seconds come from their dates; it ticks only to finish countdowns. */
+export function useTimerHandler() {
+  const [timersById, setTimersById] = useState<TimersById>({});
+  const latest = useRef(timersById);
+
+  const setAll = useCallback((all: TimersById) => {
+    latest.current = all;
+    setTimersById(all);
+  }, []);
+
+  const setTimer = useCallback<SetTimer>(
+    (id, update) => {
+      const before = latest.current[id];
+      const after = update(before);
+      if (after === before) return;
+      setAll({ ...latest.current, [id]: after });
+      updateExpiryNotification(id, before, after);
+    },
+    [setAll],
+  );
+
+  // What has changed since the start is newer than what was stored, also where a timer was removed.
+  usePersistedTimers(timersById, stored => setAll({ ...stored, ...latest.current }));
+
+  function serve(id: string) {
+    const timer = latest.current[id];
+    if (timer?.timerType !== 'COUNTDOWN' || timer.status !== 'RUNNING') return;
+
+    if (timer.expiryDate <= new Date()) {
+      setTimer(id, () => ({ ...timer, status: 'FINISHED', remainingTimeInSeconds: 0 }));
+      if (!timer.silent) {
+        alarm
+          .play()
+          .catch(error =>
+            handleError({ record: { error, context: 'Playing the alarm' }, errorMessageAlreadyShown: true }),
+          );
+      }
+      timer.onExpire?.();
+      return;
+    }
+
+    const remainingTimeInSeconds = getTimerSeconds(timer);
+    if (timer.__deprecated_rerenderEveryInterval && remainingTimeInSeconds !== timer.remainingTimeInSeconds) {
+      setTimer(id, () => ({ ...timer, remainingTimeInSeconds }));
+    }
+  }
+
+  useInterval(() => Object.keys(latest.current).forEach(serve), {
+    intervalDurationMs: 500,
+    enabled: Object.values(timersById).some(isRunningCountdown),
+    runInBackground: true,
+  });
+
+  return { timersById, setTimer, alarm };
+}

@@ -1,0 +1,62 @@
+import type { LocalNotification, LocalNotifications, PressedNotification } from './types';
+
+type Scheduled = LocalNotification & { date: Date; timeout: ReturnType<typeof setTimeout> };
+
+const LONGEST_TIMEOUT = 2 ** 31 - 1;
+
+const available = 'Notification' in window;
+const shown = new Map<string, Notification>();
+const scheduled = new Map<string, Scheduled>();
+const listeners = new Set<(notification: PressedNotification) => void>();
+
+const isAllowed = () => available && Notification.permission === 'granted';
+
+function show({ id, title, body, data = {} }: LocalNotification) {
+  cancel(id);
+  if (!isAllowed()) return;
+  const notification = new Notification(title, { body, tag: id });
+  shown.set(id, notification);
+  notification.onclose = () => shown.delete(id);
+  notification.onclick = () => {
+    window.focus();
+    notification.close();
+    for (const listener of [...listeners]) listener({ id, data });
+  };
+}
+
+/** Kept while the page is open. */
+function schedule(notification: LocalNotification & { date: Date }) {
+  cancel(notification.id);
+  const delay = notification.date.getTime() - Date.now();
+  const timeout =
+    delay > LONGEST_TIMEOUT
+      ? setTimeout(() => schedule(notification), LONGEST_TIMEOUT)
+      : setTimeout(() => show(notification), delay);
+  scheduled.set(notification.id, { ...notification, timeout });
+}
+
+function cancel(id: string) {
+  clearTimeout(scheduled.get(id)?.timeout);
+  scheduled.delete(id);
+}
+
+export const localNotifications: LocalNotifications = {
+  available,
+  isAllowed: async () => isAllowed(),
+  requestPermission: async () => available && (await Notification.requestPermission()) === 'granted',
+
+  show: async notification => show(notification),
+  schedule: async notification => schedule(notification),
+  getScheduled: async () => [...scheduled.values()].map(({ id, date, data = {} }) => ({ id, date, data })),
+  cancel: async ids => ids.forEach(cancel),
+  async cancelAll() {
+    for (const id of [...scheduled.keys()]) cancel(id);
+    for (const notification of [...shown.values()]) notification.close();
+  },
+
+  onPress(listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  getInitialPress: () => undefined,
+};

@@ -1,0 +1,4 @@
+// What phones have and Node.js 20 hasn't. The GraphQL client library looks for the first when it is created.
+globalThis.navigator ??= Object.create(null);
+
+jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));

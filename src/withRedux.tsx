@@ -1,0 +1,26 @@
+import { type ComponentType, useEffect, useState, useSyncExternalStore } from 'react';
+import { Provider } from 'react-redux';
+import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
+import { deviceEvents } from '~/platform/deviceEvents';
+import { persistor, store } from './store';
+
+/**
+ * Gives the component the store, once the stored state is back. When that fails the app starts at once, without what
+ * rests on it. Until then nothing is drawn, so that the system's launch picture stays.
+ */
+export function withRedux(Component: ComponentType) {
+  return function WithRedux() {
+    const [hasFailed, setHasFailed] = useState(false);
+    const isRestored = useSyncExternalStore(persistor.subscribe, () => persistor.getState().bootstrapped);
+
+    useEffect(() => deviceEvents.addListener('REDUX_REHYDRATION_ERROR', () => setHasFailed(true)), []);
+
+    return (
+      <Provider store={store}>
+        <ReduxPersistAvailability isAvailable={!hasFailed}>
+          {(isRestored || hasFailed) && <Component />}
+        </ReduxPersistAvailability>
+      </Provider>
+    );
+  };
+}
