@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -9,5 +10,12 @@ config.resolver.blockList = [config.resolver.blockList, notTheApp].flat();
 
 // The browser build has the build configuration written into a module, which the cache would keep after a change of it.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
+
+// The kit's sheet and the bench's empty screen are built like the app, from another first file.
+const { APP_ENTRY } = process.env;
+if (APP_ENTRY) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './src/index.ts' ? path.resolve(APP_ENTRY) : name, platform);
+}
 
 module.exports = config;
