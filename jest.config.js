@@ -12,8 +12,6 @@ const transpiled = [
   'react-redux',
   'jotai',
   '@apollo/client',
-  'apollo-upload-client',
-  'extract-files',
   'is-plain-obj',
   'styled-components',
   '@lingui',

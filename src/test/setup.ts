@@ -1,3 +1,4 @@
+import './phoneGlobals';
 import { AppState } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 

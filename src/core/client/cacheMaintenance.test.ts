@@ -1,4 +1,3 @@
-import '~/test/phoneGlobals';
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';

@@ -1,4 +1,3 @@
-import '~/test/phoneGlobals';
 import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';

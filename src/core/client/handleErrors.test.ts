@@ -1,4 +1,3 @@
-import '~/test/phoneGlobals';
 import type { DefaultContext } from '@apollo/client';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';

@@ -67,7 +67,7 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
 
   // The caller tells the user.
   const specificErrors = getGraphQLSpecificErrors();
-  if (graphQLErrors.some(({ message }) => message in specificErrors)) return;
+  if (graphQLErrors.some(({ message }) => Object.hasOwn(specificErrors, message))) return;
   const isAlreadyHandled = (text: unknown) => alreadyHandledErrors?.some(handled => handled === text);
   if (graphQLErrors.every(error => isAlreadyHandled(error.message) || isAlreadyHandled(codeOf(error)))) return;
 

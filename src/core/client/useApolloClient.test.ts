@@ -1,4 +1,3 @@
-import '~/test/phoneGlobals';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { storage } from '~/platform/storage';

@@ -5,11 +5,9 @@ import type { ReactNode } from 'react';
 import { ObservedCache } from '~/core/client/observedCache';
 import { graphql, type ResultOf, type VariablesOf } from '~/core/graphql';
 import { ZumoModuleName } from '~/core/schemaEnums';
+import { wait } from '~/core/utils/promises';
 import { usePaginatedQuery } from './usePaginatedQuery';
 import { usePaginatedQueryWithInitialData } from './usePaginatedQueryWithInitialData';
-
-// Apollo Client looks for its browser extension.
-globalThis.navigator ??= Object.create(null);
 
 const CONTENTS = graphql(`
   query contents($module: ZumoModuleName!, $limit: Int!, $offset: Int!) {
@@ -19,6 +17,14 @@ const CONTENTS = graphql(`
 
 type Data = ResultOf<typeof CONTENTS>;
 const getContents = (data: Data) => data.contentsByModuleWithCount.results;
+
+/** Waits for the action and for what the cache tells after it. */
+const settle = <Result,>(action: () => Promise<Result>) =>
+  act(async () => {
+    const result = await action();
+    await wait(0);
+    return result;
+  });
 
 /** A server with so many contents, and what it was asked. */
 function start(count: number) {
@@ -61,18 +67,19 @@ async function showList(count: number) {
   );
   await waitFor(() => expect(list.result.current.loading).toBe(false));
   const getIds = () => list.result.current.data && getContents(list.result.current.data).map(({ id }) => id);
-  return { ...app, ...list, getIds, loadMore: () => act(() => list.result.current.loadMore()) };
+  const loadMore = () => settle(() => list.result.current.loadMore());
+  return { ...app, ...list, getIds, loadMore };
 }
 
 it('loads page after page until one is short', async () => {
   const { server, result, getIds, loadMore } = await showList(7);
   expect(result.current.hasMoreData).toBe(true);
 
-  const [page, second] = await act(() => Promise.all([result.current.loadMore(), result.current.loadMore()]));
+  const [page, second] = await settle(() => Promise.all([result.current.loadMore(), result.current.loadMore()]));
 
   expect([page, second]).toEqual([{ dataCount: 3 }, undefined]);
   expect(result.current).toMatchObject({ hasMoreData: false, isLoadingMore: false });
-  await waitFor(() => expect(getIds()).toHaveLength(7));
+  expect(getIds()).toHaveLength(7);
   expect(await loadMore()).toBeUndefined();
   expect(server.asked).toEqual(['0+4', '4+4']);
 });
@@ -88,11 +95,10 @@ it.each([0, 3])('has no more after a first answer of %i', async count => {
 it('has more again after a refresh has cut the list back', async () => {
   const { result, getIds, loadMore } = await showList(7);
   await loadMore();
-  await waitFor(() => expect(getIds()).toHaveLength(7));
 
-  await act(() => result.current.refetch());
+  await settle(() => result.current.refetch());
 
-  await waitFor(() => expect(result.current.hasMoreData).toBe(true));
+  expect(result.current.hasMoreData).toBe(true);
   expect(getIds()).toHaveLength(4);
 });
 
@@ -148,7 +154,7 @@ it.each([
 
   const ends = [];
   for (let reached = 0; reached < 5; reached += 1) {
-    await act(() => result.current.loadMore());
+    await settle(() => result.current.loadMore());
     await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
     ends.push(onEndReached.mock.calls.length);
   }

@@ -31,7 +31,7 @@ export function useTimerHandler() {
     [setAll],
   );
 
-  // What has changed since the start is newer than what was stored, also where a timer was removed.
+  // What has changed since the start is newer than what was stored.
   usePersistedTimers(timersById, stored => setAll({ ...stored, ...latest.current }));
 
   function serve(id: string) {

@@ -35,11 +35,7 @@ export function useLocaleChoice(choice: LocaleChoice) {
   useEffect(() => {
     chooseLocale(firstChoice.current)
       .then(locale => importAndActivateLocale(locale, i18n))
-      .catch(error => {
-        handleError({ record: { error, context: 'Loading texts' }, errorMessageAlreadyShown: true });
-        // Nothing is drawn without an active locale; without messages every text reads as its English id.
-        i18n.loadAndActivate({ locale: Locale.En, messages: {} });
-      })
+      .catch(error => handleError({ record: { error, context: 'Loading texts' }, errorMessageAlreadyShown: true }))
       .finally(() => setLoading(false));
   }, []);
 
