@@ -1,4 +1,5 @@
 import './phoneGlobals';
+import 'react-native-gesture-handler/jestSetup';
 import { AppState } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 

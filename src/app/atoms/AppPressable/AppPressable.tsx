@@ -1,0 +1,22 @@
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { spaceBar } from './spaceBar';
+
+export type AppPressableProps = Omit<PressableProps, 'style'> & {
+  style?: StyleProp<ViewStyle>;
+  /** Opacity while pressed. */
+  activeOpacity?: number;
+  ref?: Ref<View>;
+};
+
+/** What every element that can be pressed is made of: it dims while pressed and is a button to screen readers. */
+export function AppPressable({ style, activeOpacity = 0.7, ...props }: AppPressableProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      {...spaceBar}
+      {...props}
+    />
+  );
+}

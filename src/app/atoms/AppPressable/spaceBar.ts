@@ -1,0 +1,2 @@
+/** Phones need nothing more. */
+export const spaceBar = {};

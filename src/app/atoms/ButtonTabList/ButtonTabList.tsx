@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
+import { TabItem, type TabTitle } from './TabItem';
+
+type ButtonTabListProps<Key extends string> = {
+  tabList: readonly { key: Key; title: TabTitle }[];
+  selectedTabKey?: Key;
+  /** Also called with the key that is selected already. */
+  onChange: (key: Key) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A few tabs of equal width on a raised panel. */
+export function ButtonTabList<Key extends string>({
+  tabList,
+  selectedTabKey,
+  onChange,
+  style,
+}: ButtonTabListProps<Key>) {
+  return (
+    <Panel role="tablist" style={style}>
+      {tabList.map(({ key, title }) => (
+        <TabItem
+          key={key}
+          testID={`button_tab_list.${key}`}
+          title={title}
+          isSelected={key === selectedTabKey}
+          onPress={() => onChange(key)}
+        />
+      ))}
+    </Panel>
+  );
+}
+
+const Panel = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  gap: ${({ theme }) => theme.margins.x1}px;
+  padding: ${({ theme }) => theme.margins.x1}px;
+  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
+  background-color: ${({ theme }) => theme.colors.background.buttonTabListContainer};
+  ${({ theme }) => getShadowStyle('default', theme)}
+`;

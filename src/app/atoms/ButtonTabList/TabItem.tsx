@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { AppText } from '~/app/atoms/AppText/AppText';
+
+/** A text, or what draws the tab's content, such as an icon. */
+export type TabTitle = string | ((content: { color: string; selected: boolean }) => ReactNode);
+
+type TabItemProps = { title: TabTitle; isSelected: boolean; onPress: () => void; testID?: string };
+
+export function TabItem({ title, isSelected, onPress, testID }: TabItemProps) {
+  const { buttonTabListItemLabel, buttonTabListItemLabelSelected } = useTheme().colors.text;
+  const color = isSelected ? buttonTabListItemLabelSelected : buttonTabListItemLabel;
+  return (
+    <Tab accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} testID={testID} $isSelected={isSelected}>
+      {typeof title === 'string' ? (
+        <Title $color={color} numberOfLines={1} adjustsFontSizeToFit>
+          {title}
+        </Title>
+      ) : (
+        title({ color, selected: isSelected })
+      )}
+    </Tab>
+  );
+}
+
+const Tab = styled(AppPressable)<{ $isSelected: boolean }>`
+  flex: 1;
+  align-items: center;
+  padding: ${({ theme }) => theme.margins.x2}px;
+  border-radius: ${({ theme }) => theme.borderRadius.small}px;
+  background-color: ${({ theme, $isSelected }) =>
+    $isSelected ? theme.colors.background.buttonTabListItemSelected : 'transparent'};
+`;
+
+const Title = styled(AppText)<{ $color: string }>`
+  ${({ theme }) => theme.fonts.title_M.css}
+  text-align: center;
+  color: ${({ $color }) => $color};
+`;

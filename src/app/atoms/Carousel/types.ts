@@ -1,0 +1,3 @@
+import type { RefObject } from 'react';
+
+export type ListRef = RefObject<{ getScrollableNode(): unknown; recordInteraction(): void } | null>;

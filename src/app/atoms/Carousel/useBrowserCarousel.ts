@@ -1,0 +1,7 @@
+import type { ListRef } from './types';
+
+/**
+ * What browsers lack for a carousel: a mouse drags it as a finger does, items snap where phones snap them, and the
+ * list learns of the user's first touch.
+ */
+export function useBrowserCarousel(_list: ListRef) {}

@@ -1,0 +1,25 @@
+import { dateService } from '~/core/dates/dateService';
+import { InlineCalendarElement, type InlineCalendarElementProps } from './InlineCalendarElement';
+
+type Props = Pick<InlineCalendarElementProps, 'isSelected' | 'disabled' | 'dimmed' | 'style'> & {
+  /** "yyyy-MM-dd" */
+  calendarDate: string;
+  topLabelFormatPattern: string;
+  onCalendarDatePress: (calendarDate: string) => void;
+};
+
+export function WeeklyInlineCalendarElement({
+  calendarDate,
+  topLabelFormatPattern,
+  onCalendarDatePress,
+  ...cell
+}: Props) {
+  return (
+    <InlineCalendarElement
+      {...cell}
+      topLabel={dateService.formatISOStringDate(calendarDate, topLabelFormatPattern)}
+      bottomLabel={dateService.formatISOStringDate(calendarDate, 'dd')}
+      onPress={() => onCalendarDatePress(calendarDate)}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { type MouseEvent, useEffect, useState } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+/**
+ * The toolkit's dialog, mounted only while it shows: so the one opened last lies on top. It fades in by itself, since
+ * the toolkit lets a dialog have the focus and hear Escape only after its own animation.
+ */
+export function ModalWindow({ visible = true, animationType = 'fade', children, ...props }: ModalProps) {
+  if (!visible) return null;
+  return (
+    <Modal transparent {...props}>
+      <Content isAnimated={animationType !== 'none'}>{children}</Content>
+    </Modal>
+  );
+}
+
+type ContentProps = Pick<ModalProps, 'children'> & { isAnimated: boolean };
+
+function Content({ isAnimated, children }: ContentProps) {
+  useFocusReturn();
+  return (
+    // A click would go on to what holds the dialog, such as the card that has opened it.
+    // biome-ignore lint/a11y: it is pressed by nobody
+    <div ref={takeFocus} tabIndex={-1} style={style} onClick={stop}>
+      <Animated.View style={{ flex: 1 }} entering={isAnimated ? FadeIn.duration(200) : undefined}>
+        {children}
+      </Animated.View>
+    </div>
+  );
+}
+
+const style = { display: 'flex', flex: 1, outline: 'none' };
+
+const stop = (event: MouseEvent) => event.stopPropagation();
+
+/** Unless a field in it has taken it already. */
+function takeFocus(dialog: HTMLElement | null) {
+  if (!dialog?.contains(document.activeElement)) dialog?.focus();
+}
+
+/** Gives the focus back to what has opened the dialog. */
+function useFocusReturn() {
+  const [opener] = useState(() => document.activeElement);
+  useEffect(
+    () => () => {
+      if (opener instanceof HTMLElement) opener.focus();
+    },
+    [opener],
+  );
+}

@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import styled from 'styled-components/native';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { KeyboardAvoidingView } from '~/app/atoms/KeyboardAvoidingView/KeyboardAvoidingView';
+import { Dimmer } from '~/app/atoms/Modal/Dimmer';
+import { ModalCloseButton } from '~/app/atoms/Modal/ModalCloseButton';
+import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
+import { device } from '~/platform/device';
+import { os } from '~/platform/os';
+import { AutoFocusTextInputInModalProvider, useAutoFocusTextInputInModal } from './AutoFocusTextInputInModalProvider';
+import { getModalPadding } from './getModalPadding';
+
+type ModalWithKeyboardProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  title: string;
+  /** A short text after the title. */
+  sidetitle?: string;
+  disableAutoFocus?: boolean;
+  /** Keeps the card from moving up with the keyboard. */
+  disableAvoidingView?: boolean;
+  /** A touch has started anywhere on the card. */
+  onPressInContainer?: () => void;
+  /** Lets the children reach the card's edges. */
+  withoutChildrenPadding?: boolean;
+  children?: ReactNode;
+};
+
+/** A dialog that stays above the keyboard and focuses its `ModalAutoFocusTextInput` when it opens. */
+export const ModalWithKeyboard = (props: ModalWithKeyboardProps) => (
+  <AutoFocusTextInputInModalProvider>
+    <KeyboardDialog {...props} />
+  </AutoFocusTextInputInModalProvider>
+);
+
+function KeyboardDialog({
+  isVisible,
+  onClose,
+  title,
+  sidetitle,
+  disableAutoFocus = false,
+  disableAvoidingView = false,
+  onPressInContainer,
+  withoutChildrenPadding = false,
+  children,
+}: ModalWithKeyboardProps) {
+  const { focusTextInput } = useAutoFocusTextInputInModal();
+
+  /** Hears of every touch on the card and leaves it to the element that was touched. */
+  function hearTouchStart() {
+    onPressInContainer?.();
+    return false;
+  }
+
+  return (
+    <ModalWindow
+      aria-label={title}
+      visible={isVisible}
+      onRequestClose={onClose}
+      onShow={disableAutoFocus ? undefined : focusTextInput}
+    >
+      <KeyboardAvoidingView
+        style={{ flex: 1 }}
+        behavior={os === 'ios' ? 'padding' : undefined}
+        enabled={!disableAvoidingView}
+      >
+        <Centre>
+          <Dimmer onPress={onClose} />
+          <Card onStartShouldSetResponderCapture={hearTouchStart} $hasPadding={!withoutChildrenPadding}>
+            <Header $hasMargin={withoutChildrenPadding}>
+              <Titles>
+                <Title accessibilityRole="header">{title}</Title>
+                {!!sidetitle && <SideTitle>{sidetitle}</SideTitle>}
+              </Titles>
+              <LoweredCloseButton onPress={onClose} />
+            </Header>
+            {children}
+          </Card>
+        </Centre>
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+const Centre = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+  padding: 0 ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Card = styled.View<{ $hasPadding: boolean }>`
+  width: 100%;
+  ${device.isTablet ? 'max-width: 400px;' : ''}
+  padding: ${({ theme, $hasPadding }) => ($hasPadding ? getModalPadding(theme) : 0)}px;
+  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
+  background-color: ${({ theme }) => theme.colors.background.modal};
+`;
+
+const Header = styled.View<{ $hasMargin: boolean }>`
+  flex-direction: row;
+  align-items: flex-start;
+  margin: ${({ theme, $hasMargin }) => ($hasMargin ? getModalPadding(theme) : 0)}px;
+`;
+
+const Titles = styled.View`
+  flex: 1;
+  flex-direction: row;
+  align-items: baseline;
+`;
+
+const Title = styled(AppText).attrs({ numberOfLines: 2 })`
+  ${({ theme }) => theme.fonts.title_L.css}
+  flex-shrink: 1;
+  color: ${({ theme }) => theme.colors.text.modal};
+`;
+
+const SideTitle = styled(AppText).attrs({ numberOfLines: 1 })`
+  ${({ theme }) => theme.fonts.body_S.css}
+  margin-left: ${({ theme }) => theme.margins.x1}px;
+  color: ${({ theme }) => theme.colors.text.modal};
+`;
+
+const LoweredCloseButton = styled(ModalCloseButton)`
+  margin-top: 2px;
+`;

@@ -1,0 +1,3 @@
+import { useTheme } from 'styled-components/native';
+
+export const useScrollIndicatorStyle = () => ({ scrollIndicatorStyle: useTheme().scrollViewIndicatorStyle });

@@ -1,0 +1,35 @@
+import 'react-native-gesture-handler/jestSetup';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
+import { renderInKit } from '~/test/renderInKit';
+import { SnackbarHost } from './SnackbarHost';
+
+jest.useFakeTimers();
+
+const look = { textColor: 'black', backgroundColor: 'white', numberOfLines: 1, duration: 3000 };
+
+const show = (request: Pick<SnackbarRequest, 'text' | 'action'>) =>
+  act(() => snackbarRequests.add({ ...look, ...request }));
+
+const wait = (duration: number) => act(() => jest.advanceTimersByTime(duration));
+
+it('shows messages one after the other, each for its time or until its action is pressed', async () => {
+  const onPress = jest.fn();
+  renderInKit(<SnackbarHost />);
+  show({ text: 'First' });
+  show({ text: 'Second', action: { text: 'Undo', textColor: 'black', onPress } });
+  show({ text: 'Third' });
+
+  wait(2900);
+  expect(screen.getByText('First')).toBeVisible();
+  wait(400);
+  expect(screen.queryByText('First')).toBeNull();
+
+  await userEvent.press(screen.getByText('Undo'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Second')).toBeNull();
+
+  expect(screen.getByText('Third')).toBeOnTheScreen();
+  wait(3400);
+  expect(screen.queryByText('Third')).toBeNull();
+});

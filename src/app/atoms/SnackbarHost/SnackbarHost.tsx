@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import styled from 'styled-components/native';
+import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
+import { TopLayer } from '~/app/atoms/TopLayer/TopLayer';
+import { type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
+
+const SLIDE = { duration: 200 };
+/** A swipe down of so many px, or px per second, closes the bar. */
+const SWIPE_LENGTH = 24;
+const SWIPE_SPEED = 500;
+
+/** Shows the app's short messages, one after the other. */
+export function SnackbarHost() {
+  const [request] = useSyncExternalStore(snackbarRequests.subscribe, snackbarRequests.get, snackbarRequests.get);
+  return (
+    request && (
+      <TopLayer>
+        <Snackbar request={request} />
+      </TopLayer>
+    )
+  );
+}
+
+function Snackbar({ request }: { request: SnackbarRequest }) {
+  const { text, textColor, backgroundColor, numberOfLines, duration, action } = request;
+  const { bottom } = useSafeAreaInsets();
+  /** 0 in place, 1 below the screen. */
+  const hidden = useSharedValue(1);
+  const drag = useSharedValue(0);
+
+  const remove = () => snackbarRequests.remove(request);
+  const hide = useEffectEvent(() => {
+    hidden.value = withTiming(1, SLIDE, () => scheduleOnRN(remove));
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each request slides in anew
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility(text);
+    drag.value = 0;
+    hidden.value = withTiming(0, SLIDE);
+    const timeout = setTimeout(() => hide(), duration);
+    return () => clearTimeout(timeout);
+  }, [request]);
+
+  const swipe = Gesture.Pan()
+    .onUpdate(({ translationY }) => {
+      drag.value = Math.max(translationY, 0);
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      if (translationY > SWIPE_LENGTH || velocityY > SWIPE_SPEED) {
+        hidden.value = withTiming(1, SLIDE, () => scheduleOnRN(remove));
+      } else drag.value = withTiming(0, SLIDE);
+    });
+
+  const animatedStyle = useAnimatedStyle(() => ({
+    opacity: 1 - hidden.value,
+    transform: [{ translateY: drag.value }, { translateY: `${hidden.value * 100}%` }],
+  }));
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <Bar accessibilityRole="alert" style={animatedStyle} $bottomInset={bottom} $color={backgroundColor}>
+        <Message numberOfLines={numberOfLines} $color={textColor}>
+          {text}
+        </Message>
+        {action && (
+          <Action
+            onPress={() => {
+              remove();
+              action.onPress();
+            }}
+          >
+            <ActionText $color={action.textColor}>{action.text}</ActionText>
+          </Action>
+        )}
+      </Bar>
+    </GestureDetector>
+  );
+}
+
+const Bar = styled(Animated.View)<{ $bottomInset: number; $color: string }>`
+  position: absolute;
+  bottom: ${({ theme, $bottomInset }) => theme.margins.x4 + $bottomInset}px;
+  align-self: center;
+  flex-direction: row;
+  align-items: center;
+  width: 92%;
+  max-width: 560px;
+  border-radius: ${({ theme }) => theme.borderRadius.small}px;
+  background-color: ${({ $color }) => $color};
+  ${({ theme }) => getShadowStyle('default', theme)}
+`;
+
+const Message = styled(AppText)<{ $color: string }>`
+  flex: 1;
+  margin: ${({ theme }) => theme.margins.x3}px ${({ theme }) => theme.margins.x4}px;
+  color: ${({ $color }) => $color};
+`;
+
+const Action = styled(AppPressable)`
+  justify-content: center;
+  min-height: ${({ theme }) => theme.margins.x11}px;
+  padding-right: ${({ theme }) => theme.margins.x4}px;
+`;
+
+const ActionText = styled(AppText)<{ $color: string }>`
+  ${({ theme }) => theme.fonts.button_M.css}
+  color: ${({ $color }) => $color};
+`;

@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { PageBox } from '~/app/atoms/HorizontalScroll/PageBox';
+import { useSettledScroll } from '~/app/atoms/HorizontalScroll/useSettledScroll';
+import type { Tab } from './TabBar';
+import { useTabBarContext } from './TabBarProvider';
+import { useSetTabBarContentsHeightToCurrent } from './useSetTabBarContentsHeightToCurrent';
+
+type TabBarContentProps<Route extends Tab> = {
+  renderScene: (scene: { route: Route }) => ReactNode;
+  tabs: readonly Route[];
+  currentRouteIndex: number;
+  setRouteKeyIndex: (index: number) => void;
+  /** Written here: the contents' horizontal scroll offset. */
+  horizontalScrolling: SharedValue<number>;
+  tabBarHeight: number;
+};
+
+/** Keeps the noise of a division from throwing the user back a page. */
+const NOISE = 1e-6;
+
+/** The page that a swipe has come to rest on: the one at the left edge. */
+export const getSettledIndex = (offset: number, pageWidth: number, pageCount: number) =>
+  Math.min(Math.max(Math.floor(offset / pageWidth + NOISE), 0), pageCount - 1);
+
+/** The pages of a `TabBar`, side by side. */
+export function TabBarContent<Route extends Tab>({
+  renderScene,
+  tabs,
+  currentRouteIndex,
+  setRouteKeyIndex,
+  horizontalScrolling,
+  tabBarHeight,
+}: TabBarContentProps<Route>) {
+  const { scrollViewTabBarRef, scrollViewTabBarContentRef, maxFullyVisibleTabs } = useTabBarContext();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { maxHeight, getOnLayout } = useSetTabBarContentsHeightToCurrent({
+    currentTabKey: tabs[currentRouteIndex].key,
+    tabBarHeight,
+    tabs,
+  });
+
+  const animated = useRef(false);
+  const visibleTabs = Math.min(tabs.length, maxFullyVisibleTabs);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const contents = scrollViewTabBarContentRef.current;
+      const bar = scrollViewTabBarRef.current;
+      if (!contents || !bar) return;
+      contents.scrollTo({ x: currentRouteIndex * width, animated: animated.current });
+      bar.scrollTo({ x: ((currentRouteIndex - 1) * width) / visibleTabs, animated: animated.current });
+      animated.current = true;
+    });
+    return () => clearTimeout(timer);
+  }, [currentRouteIndex, width, visibleTabs, scrollViewTabBarContentRef, scrollViewTabBarRef]);
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    horizontalScrolling.value = contentOffset.x;
+  });
+  const settledScroll = useSettledScroll(scrollViewTabBarContentRef, (offset, pageWidth) =>
+    setRouteKeyIndex(getSettledIndex(offset, pageWidth, tabs.length)),
+  );
+
+  return (
+    <Pages
+      ref={scrollViewTabBarContentRef}
+      horizontal
+      pagingEnabled
+      decelerationRate="fast"
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={1}
+      onScroll={onScroll}
+      {...settledScroll}
+      contentContainerStyle={{ alignItems: 'flex-start', maxHeight }}
+    >
+      {tabs.map((route, index) => (
+        <Page
+          key={route.key}
+          isCurrent={index === currentRouteIndex}
+          onLayout={getOnLayout(route.key)}
+          $bottomInset={bottom}
+          style={{ width }}
+        >
+          {renderScene({ route })}
+        </Page>
+      ))}
+    </Pages>
+  );
+}
+
+const Pages = styled(Animated.ScrollView)`
+  background-color: ${({ theme }) => theme.colors.background.page};
+`;
+
+const Page = styled(PageBox)<{ $bottomInset: number }>`
+  padding-bottom: ${({ theme, $bottomInset }) => $bottomInset + theme.margins.x4}px;
+`;

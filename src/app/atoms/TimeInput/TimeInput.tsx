@@ -1,0 +1,84 @@
+import { useLingui } from '@lingui/react';
+import { Fragment } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { os } from '~/platform/os';
+import { TwoDigitTimeInputZone } from './TwoDigitTimeInputZone';
+import { type PartialTimeValues, type SetTimeValues, useTimeInput } from './useTimeInput';
+
+type Props = {
+  timeValues?: PartialTimeValues;
+  setTimeValues: SetTimeValues;
+  format: 'HH:mm' | 'HH:mm:ss';
+  unitStyle?: StyleProp<TextStyle>;
+  /** The owner's complaint. One about what was typed goes first. */
+  errorLabel?: string;
+  onInputPress?: () => void;
+};
+
+/** A duration typed as hours, minutes and perhaps seconds. */
+export function TimeInput({ timeValues = {}, setTimeValues, format, unitStyle, errorLabel, onInputPress }: Props) {
+  const { i18n } = useLingui();
+  const input = useTimeInput(setTimeValues);
+  const shownError = input.inputErrorLabel || errorLabel;
+
+  const hours = {
+    field: 'hours',
+    label: i18n._('Hours'),
+    unit: i18n._('h'),
+    onChangeText: input.onHoursTextChange,
+  } as const;
+  const minutes = {
+    field: 'minutes',
+    label: i18n._('Minutes'),
+    unit: i18n._('min'),
+    onChangeText: input.onMinutesTextChange,
+  } as const;
+  const seconds = {
+    field: 'seconds',
+    label: i18n._('Seconds'),
+    unit: i18n._('key.abbreviation.seconds'),
+    onChangeText: input.onSecondTextChange,
+  } as const;
+  const zones = format === 'HH:mm' ? [hours, minutes] : [hours, minutes, seconds];
+
+  return (
+    <>
+      <Zones>
+        {zones.map(({ field, label, unit, onChangeText }) => (
+          <Fragment key={field}>
+            <TwoDigitTimeInputZone
+              accessibilityLabel={label}
+              value={timeValues[field]?.toString() ?? ''}
+              onChangeText={onChangeText}
+              isAutoFocus={field === 'minutes' && os === 'ios'}
+              onInputPress={onInputPress}
+            />
+            <Unit style={unitStyle}>{unit}</Unit>
+          </Fragment>
+        ))}
+      </Zones>
+      {!!shownError && <ErrorText accessibilityRole="alert">{shownError}</ErrorText>}
+    </>
+  );
+}
+
+const Zones = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: ${({ theme }) => theme.margins.x2}px;
+  margin-bottom: ${({ theme }) => theme.margins.x6}px;
+`;
+
+const Unit = styled(AppText)`
+  ${({ theme }) => theme.fonts.title_XXL.css}
+  margin-right: ${({ theme }) => theme.margins.x2}px;
+`;
+
+const ErrorText = styled(AppText)`
+  color: ${({ theme }) => theme.colors.text.error};
+  margin-bottom: ${({ theme }) => theme.margins.x4}px;
+  text-align: center;
+`;

@@ -1,0 +1,32 @@
+import { useLingui } from '@lingui/react';
+import { useTheme } from 'styled-components/native';
+
+type TimeFieldProps = { width: number | string; initialValue: string; onChange: (time: string) => void };
+
+/** The browser's own time input. It reports "HH:mm", or nothing while a part of the time is missing. */
+export function TimeField({ width, initialValue, onChange }: TimeFieldProps) {
+  const { i18n } = useLingui();
+  const { colors, fonts, keyboardColor, margins } = useTheme();
+  return (
+    <input
+      type="time"
+      required
+      aria-label={i18n._('Time')}
+      defaultValue={initialValue}
+      onChange={event => event.target.value && onChange(event.target.value)}
+      style={{
+        width,
+        boxSizing: 'border-box',
+        padding: margins.x4,
+        border: 0,
+        background: 'none',
+        color: colors.text.modal,
+        colorScheme: keyboardColor,
+        fontFamily: fonts.digits_XXL.textStyle.fontFamily,
+        fontSize: fonts.digits_XXL.textStyle.fontSize,
+        fontWeight: fonts.digits_XXL.textStyle.fontWeight,
+        textAlign: 'center',
+      }}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { PickerModal } from '~/app/atoms/PickerModal/PickerModal';
+import { AndroidTimePicker } from '~/app/atoms/TimePicker/AndroidTimePicker';
+import { IOSTimePicker } from '~/app/atoms/TimePicker/IOSTimePicker';
+import { dateService } from '~/core/dates/dateService';
+import { os } from '~/platform/os';
+
+type Props = {
+  opened: boolean;
+  /** Times are "HH:mm". */
+  onSubmit: (time: string) => void;
+  onCancel: () => void;
+  isSubmitting?: boolean;
+  initialTime: string;
+  iOSTitle?: string;
+};
+
+/** Asks for a time of day as the system does: with a wheel in a dialog of ours, or with its own dialog. */
+export function TimePickerModal({ opened, onSubmit, onCancel, isSubmitting, initialTime, iOSTitle }: Props) {
+  const { width } = useWindowDimensions();
+  const { margins } = useTheme();
+  const [pickedTime, setPickedTime] = useState(initialTime);
+  const [knownInitialTime, setKnownInitialTime] = useState(initialTime);
+  if (knownInitialTime !== initialTime) {
+    setKnownInitialTime(initialTime);
+    setPickedTime(initialTime);
+  }
+
+  if (os === 'android') {
+    if (!opened) return null;
+    return (
+      <AndroidTimePicker
+        initialValue={dateService.parseTimeToDate(pickedTime)}
+        onSubmit={onSubmit}
+        onCancel={onCancel}
+      />
+    );
+  }
+  return (
+    <PickerModal
+      opened={opened}
+      title={iOSTitle}
+      isSubmitting={isSubmitting}
+      onCancel={onCancel}
+      onSubmit={() => onSubmit(pickedTime)}
+    >
+      <IOSTimePicker
+        width={width - 2 * (margins.x2 + margins.x2)}
+        initialValue={dateService.parseTimeToDate(pickedTime)}
+        onTimeChange={setPickedTime}
+      />
+    </PickerModal>
+  );
+}

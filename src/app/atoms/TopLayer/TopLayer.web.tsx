@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Undoes the browser's look of a popover. */
+const style = {
+  width: '100%',
+  height: '100%',
+  padding: 0,
+  border: 0,
+  background: 'none',
+  pointerEvents: 'none',
+} as const;
+
+/** A popover lies above everything, open dialogs included, wherever it stands in the page. */
+export function TopLayer({ children }: { children: ReactNode }) {
+  return (
+    <div popover="manual" ref={layer => layer?.showPopover()} style={style}>
+      <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        {children}
+      </View>
+    </div>
+  );
+}
