@@ -80,7 +80,14 @@ const config: ExpoConfig = {
     ],
     'expo-localization',
     'expo-sqlite',
-    'expo-notifications',
+    [
+      'expo-notifications',
+      {
+        icon: './assets/notification-icon.png',
+        color: '#FFFFFF',
+        sounds: ['./src/assets/sounds/wecker.mp3'],
+      },
+    ],
     'expo-apple-authentication',
     [
       'expo-tracking-transparency',
@@ -88,7 +95,7 @@ const config: ExpoConfig = {
     ],
     'expo-web-browser',
     'expo-image',
-    'expo-audio',
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     '@react-native-community/datetimepicker',
     [
       'expo-image-picker',

@@ -1,6 +1,6 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setDefaultOptions } from 'date-fns';
 import { Text } from 'react-native';
 import { getLocaleWithOptions } from '~/core/translations/I18nProvider';
@@ -69,21 +69,21 @@ it('converts time values', () => {
   expect([{}, { weeks: 1, days: 3 }].map(getLongestDurationPeriod)).toEqual(['seconds', 'weeks']);
 });
 
+const Tab = createBottomTabNavigator<{ Page: undefined }>();
+
+function Page() {
+  const [day, setDay] = useDateRefreshedToTodayState();
+  return <Text onPress={() => setDay('2026-02-14')}>{`${day} ${useRerenderOnDayChange()}`}</Text>;
+}
+
 it('keeps the chosen day until the screen comes back on another day', () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T10:00:00') });
   const changeAppState = driveAppState();
-  let choose = (_day: string) => {};
-  function Page() {
-    const [day, setDay] = useDateRefreshedToTodayState();
-    choose = setDay;
-    return <Text>{`${day} ${useRerenderOnDayChange()}`}</Text>;
-  }
-  const Stack = createStackNavigator<{ Page: undefined }>();
   render(
     <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Page" component={Page} />
-      </Stack.Navigator>
+      <Tab.Navigator>
+        <Tab.Screen name="Page" component={Page} />
+      </Tab.Navigator>
     </NavigationContainer>,
   );
   const comeBackAt = (time: string) => {
@@ -92,7 +92,7 @@ it('keeps the chosen day until the screen comes back on another day', () => {
     changeAppState('active');
   };
 
-  act(() => choose('2026-02-14'));
+  fireEvent.press(screen.getByText('2026-03-01 2026-03-01'));
   comeBackAt('2026-03-01T23:59:00');
   expect(screen.getByText('2026-02-14 2026-03-01')).toBeVisible();
 

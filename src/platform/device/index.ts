@@ -24,6 +24,7 @@ readId().catch(error => console.warn('Unable to read the device id', error));
 export const device: Device = {
   systemName: ExpoDevice.osName ?? undefined,
   systemVersion: ExpoDevice.osVersion ?? undefined,
+  apiLevel: ExpoDevice.platformApiLevel ?? undefined,
   brand: ExpoDevice.brand ?? undefined,
   modelId: (os === 'android' ? ExpoDevice.designName : ExpoDevice.modelId) ?? undefined,
   modelName: ExpoDevice.modelName ?? undefined,

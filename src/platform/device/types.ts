@@ -4,6 +4,8 @@ export type DeviceType = 'phone' | 'tablet' | 'desktop' | 'tv';
 export type Device = {
   systemName?: string;
   systemVersion?: string;
+  /** Of Android only: 33 for Android 13. */
+  apiLevel?: number;
   brand?: string;
   /** The maker's name for the model, such as "iPhone17,1". */
   modelId?: string;

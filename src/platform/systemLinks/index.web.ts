@@ -1,0 +1,30 @@
+import { env } from '~/core/env';
+import { createListeners } from '../services/createListeners';
+import type { SystemLinks } from './types';
+
+const OWN_SCHEME = `${env.DEEPLINK_SIMPLE_SCHEME}:`;
+const PAGE_SCHEMES = ['https:', 'http:'];
+const OTHER_SCHEMES = ['mailto:', 'tel:'];
+
+const ownLinks = createListeners<string>();
+
+const getScheme = (link: string) => link.slice(0, link.indexOf(':') + 1).toLowerCase();
+
+/** The page's address stands for the link that started the app. The browser knows nothing of the app's scheme. */
+export const systemLinks: SystemLinks = {
+  async getInitialLink() {
+    const { pathname, search } = window.location;
+    return pathname === '/' ? null : `${OWN_SCHEME}//${pathname}${search}`;
+  },
+  onLink: ownLinks.add,
+  canOpen: async link => [OWN_SCHEME, ...PAGE_SCHEMES, ...OTHER_SCHEMES].includes(getScheme(link)),
+  async open(link) {
+    const scheme = getScheme(link);
+    if (scheme === OWN_SCHEME) ownLinks.emit(link);
+    else if (PAGE_SCHEMES.includes(scheme)) window.open(link, '_blank', 'noopener');
+    else window.location.assign(link);
+  },
+  async openSettings() {
+    throw new Error('A page can not open the settings of the browser');
+  },
+};
