@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import { screen, userEvent, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderInKit } from '~/test/renderInKit';

@@ -4,7 +4,7 @@ import { alertRequests } from '~/platform/alert/requests';
 import type { AlertButton } from '~/platform/alert/types';
 import { AlertDialog } from './AlertDialog';
 
-/** Draws the alerts that the system doesn't: in the browser. One after the other, the latest on top of what is open. */
+/** Draws the alerts that the system doesn't, which is in the browser: one after the other, above open dialogs. */
 export function AlertHost() {
   const { i18n } = useLingui();
   const [alert] = useSyncExternalStore(alertRequests.subscribe, alertRequests.get, alertRequests.get);

@@ -72,6 +72,7 @@ export const CalendarDay = memo(function CalendarDay({
   const disc = getDayColors({ ...look, ...chosen, hasFillerBackground: isInPeriod && filler !== 'MIDDLE' });
   const { textColor } = getDayColors({ ...look, ...chosen, hasFillerBackground: isInPeriod });
   const strip = strips[filler];
+  const hasBadge = marking?.marked || marking?.markedWarning;
 
   return (
     <Cell
@@ -81,6 +82,8 @@ export const CalendarDay = memo(function CalendarDay({
       aria-checked={!!(isSelected || hasContentSelected)}
       disabled={isDisabled}
       onPress={() => onPress?.(date)}
+      // The badge reaches into the next cell, whose band would cover it.
+      style={hasBadge && { zIndex: 1 }}
     >
       <TodayMark>{date.dateString === today && <TodayTriangle />}</TodayMark>
       <Day>
@@ -93,16 +96,14 @@ export const CalendarDay = memo(function CalendarDay({
           <DayNumber allowFontScaling={false} $isLarge={isLarge} style={{ color: textColor }}>
             {date.day}
           </DayNumber>
-          {marking?.marked ? (
+          {hasBadge && (
             <Badge>
-              <DoneIcon done size={BADGE_SIZE} doneFillColor={theme.colors.text.success} />
-            </Badge>
-          ) : (
-            marking?.markedWarning && (
-              <Badge>
+              {marking.marked ? (
+                <DoneIcon done size={BADGE_SIZE} doneFillColor={theme.colors.text.success} />
+              ) : (
                 <WarningIcon type="filled" size={BADGE_SIZE} color={theme.colors.text.error} />
-              </Badge>
-            )
+              )}
+            </Badge>
           )}
         </Disc>
       </Day>

@@ -31,13 +31,13 @@ export function Checkbox({ value, onValueChange, ...props }: CheckboxProps) {
           height={18}
           rx={5}
           strokeWidth={2}
-          stroke={value ? colors.background.buttonMain : colors.text.overPage}
-          fill={value ? colors.background.buttonMain : 'none'}
+          stroke={colors.deprecated_actionColor}
+          fill={value ? colors.deprecated_actionColor : 'none'}
         />
         {value && (
           <Path
             d="M7.5 12.5l3 3 6-6.5"
-            stroke={colors.text.overButtonMain}
+            stroke={colors.deprecated_mono01}
             strokeWidth={2}
             strokeLinecap="round"
             strokeLinejoin="round"

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import type { NavigationTabRef } from './tabs';
+import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
 
 type PageContextValue = { navigationTabRef: NavigationTabRef };
 

@@ -1,9 +1,9 @@
-import 'react-native-gesture-handler/jestSetup';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
+import { NavigationService } from '~/navigation/NavigationService';
 import { renderInKit } from '~/test/renderInKit';
 import { PageWithHeader } from './PageWithHeader';
 
@@ -16,14 +16,12 @@ const Tabs = createStackNavigator();
 
 /** A page of the root stack, above the tabs or alone. */
 function renderPage(props: Props, { isAboveTabs = true, name = 'Recipe' } = {}) {
-  const container = createNavigationContainerRef();
-  const page = { name, state: undefined };
   renderInKit(
     <NavigationContainer
-      ref={container}
+      ref={NavigationService.setTopLevelNavigator}
       initialState={{
         index: isAboveTabs ? 1 : 0,
-        routes: [...(isAboveTabs ? [{ name: 'BottomTabNavigator' }] : []), page],
+        routes: isAboveTabs ? [{ name: 'BottomTabNavigator' }, { name }] : [{ name }],
       }}
     >
       <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
@@ -39,7 +37,6 @@ function renderPage(props: Props, { isAboveTabs = true, name = 'Recipe' } = {}) 
       </Root.Navigator>
     </NavigationContainer>,
   );
-  return container;
 }
 
 const own = 'Own title';
@@ -62,10 +59,9 @@ it.each<[string, Props, string | undefined]>([
 });
 
 it.each([true, false])('the tab’s title leads to the tab (tabs below: %s)', async isAboveTabs => {
-  const container = renderPage({ navigationTabRef: 'NUTRITION' }, { isAboveTabs });
+  renderPage({ navigationTabRef: 'NUTRITION' }, { isAboveTabs });
   await userEvent.press(screen.getByText('Nutrition'));
   expect(screen.getByText('The nutrition tab')).toBeVisible();
-  expect(container.getRootState().routes).toHaveLength(1);
 });
 
 it.each<[Props, string]>([

@@ -5,12 +5,12 @@ import type { HeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnima
 import { Loading } from '~/app/atoms/Loading/Loading';
 import { Page } from '~/app/atoms/Page/Page';
 import { WhenFocusedStatusBar } from '~/app/atoms/WhenFocusedStatusBar/WhenFocusedStatusBar';
+import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { os } from '~/platform/os';
 import { AnimatedHeaderProvider, type HeaderColors } from './AnimatedHeaderProvider';
 import { BaseHeader, type HeaderCenterProps } from './BaseHeader';
 import { HeaderHeightProvider } from './HeaderHeightProvider';
 import { PageContextProvider } from './PageContextProvider';
-import type { NavigationTabRef } from './tabs';
 
 type PageWithHeaderProps = HeaderCenterProps & {
   /** The tab under which the page was opened. */

@@ -1,9 +1,9 @@
 import { i18n } from '~/core/translations/i18n';
-
-export type NavigationTabRef = 'MYSPACE' | 'TRAINING' | 'NUTRITION' | 'PROFILE';
+import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import type { TabName } from '~/navigation/routes';
 
 /** The tab navigator's screen of each tab. */
-export const tabRoutes: Record<NavigationTabRef, string> = {
+export const tabRoutes: Record<NavigationTabRef, TabName> = {
   MYSPACE: 'MySpace',
   TRAINING: 'Training',
   NUTRITION: 'Nutrition',

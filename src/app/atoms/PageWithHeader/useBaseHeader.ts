@@ -1,14 +1,8 @@
 import { useLingui } from '@lingui/react';
-import {
-  type NavigationProp,
-  type NavigationState,
-  type ParamListBase,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import { getTabTitlesByTabRef, type NavigationTabRef, tabRoutes } from './tabs';
-
-const TABS = 'BottomTabNavigator';
+import { useRoute } from '@react-navigation/native';
+import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { openTab } from '~/navigation/navigate';
+import { getTabTitlesByTabRef, tabRoutes } from './tabs';
 
 type HeaderTitleOptions = {
   /** The page's own title, which is never pressable. */
@@ -21,27 +15,14 @@ export function useBaseHeader(
   { customTitle, withoutTitle }: HeaderTitleOptions,
   navigationTabRef: NavigationTabRef | null | undefined,
 ) {
+  // Draws the tab's title again when the language changes.
   useLingui();
   const route = useRoute();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const target = navigationTabRef && !customTitle ? tabRoutes[navigationTabRef] : undefined;
   const tabTitle = navigationTabRef && !withoutTitle ? getTabTitlesByTabRef()[navigationTabRef] : undefined;
-
-  function openTab() {
-    if (!target) return;
-    if (hasRoute(navigation.getState(), TABS)) navigation.navigate(TABS, { screen: target }, { pop: true });
-    else navigation.reset({ index: 0, routes: [{ name: TABS, state: { index: 0, routes: [{ name: target }] } }] });
-  }
-
   return {
     title: customTitle || tabTitle,
     isPressable: target !== undefined && route.name !== target,
-    onPress: openTab,
+    onPress: () => target && openTab(target),
   };
 }
-
-type State = Pick<NavigationState, 'routes'> | { routes: { name: string; state?: State }[] };
-
-/** Whether a route stands in a navigation state or in one nested in it. */
-const hasRoute = (state: State | undefined, name: string): boolean =>
-  !!state?.routes.some(route => route.name === name || hasRoute(route.state, name));

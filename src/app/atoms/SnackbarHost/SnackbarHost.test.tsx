@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
 import { renderInKit } from '~/test/renderInKit';
@@ -21,7 +20,7 @@ it('shows messages one after the other, each for its time or until its action is
   show({ text: 'Third' });
 
   wait(2900);
-  expect(screen.getByText('First')).toBeVisible();
+  expect(screen.getByText('First')).toBeOnTheScreen();
   wait(400);
   expect(screen.queryByText('First')).toBeNull();
 

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { ImageBackground } from '~/app/atoms/ImageBackground/ImageBackground';
+import { useAnimatedHeader } from '~/app/atoms/PageWithHeader/AnimatedHeaderProvider';
+import { type GradientColors, ShadowGradientOverlay } from '~/app/atoms/ShadowGradientOverlay/ShadowGradientOverlay';
+import { useBannerDimensions } from './useBannerDimensions';
+
+/** How many px a banner and the content under it overlap. */
+export const BANNER_ILLUSTRATION_VERTICAL_OVERFLOW_PX = 20;
+
+type BannerProps = {
+  thumbnailUrl: string;
+  /** Drawn over the lower part of the picture. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** For a picture that brings its own text. */
+  noShadow?: boolean;
+  imageHeight?: number;
+  imageGradientColors?: GradientColors;
+};
+
+/** The picture at the top of a detail page, under the floating header. */
+export function Banner({ thumbnailUrl, children, style, noShadow, imageHeight, imageGradientColors }: BannerProps) {
+  const { isHeaderAnimatedBanner } = useAnimatedHeader();
+  const { height } = useBannerDimensions();
+  return (
+    <Picture
+      isHeaderAnimated={isHeaderAnimatedBanner}
+      height={imageHeight ?? height}
+      source={thumbnailUrl}
+      style={style}
+    >
+      {!noShadow && <ShadowGradientOverlay gradientColors={imageGradientColors} />}
+      {children}
+    </Picture>
+  );
+}
+
+const Picture = styled(ImageBackground)`
+  align-items: center;
+  justify-content: flex-end;
+`;

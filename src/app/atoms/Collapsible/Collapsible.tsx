@@ -1,0 +1,49 @@
+import { type ReactNode, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+type CollapsibleProps = {
+  collapsed: boolean;
+  /** How much of the content still shows then, in px. */
+  collapsedHeight?: number;
+  onContentHeight?: (height: number) => void;
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Opens and closes its content in height. Closed content stays mounted and keeps its state. */
+export function Collapsible({ collapsed, collapsedHeight = 0, onContentHeight, style, children }: CollapsibleProps) {
+  const openness = useSharedValue(collapsed ? 0 : 1);
+  const contentHeight = useSharedValue(collapsedHeight);
+
+  useEffect(() => {
+    openness.value = withTiming(collapsed ? 0 : 1, { duration: 200 });
+  }, [collapsed, openness]);
+
+  const boxStyle = useAnimatedStyle(() => {
+    if (openness.value === 1) return { height: 'auto' };
+    const least = Math.min(collapsedHeight, contentHeight.value);
+    return { height: interpolate(openness.value, [0, 1], [least, contentHeight.value]) };
+  });
+
+  // Out of the flow the content keeps its natural height, whatever the height of the box.
+  const contentStyle = useAnimatedStyle(() => ({
+    position: openness.value === 1 ? 'relative' : 'absolute',
+    display: openness.value === 0 && collapsedHeight === 0 ? 'none' : 'flex',
+  }));
+
+  return (
+    <Animated.View style={[{ overflow: 'hidden' }, boxStyle]}>
+      <Animated.View
+        style={[{ left: 0, right: 0 }, contentStyle, style]}
+        onLayout={({ nativeEvent: { layout } }) => {
+          contentHeight.value = layout.height;
+          onContentHeight?.(layout.height);
+        }}
+      >
+        {children}
+      </Animated.View>
+    </Animated.View>
+  );
+}

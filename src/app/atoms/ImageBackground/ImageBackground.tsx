@@ -1,0 +1,41 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AppImage } from '~/app/atoms/AppImage/AppImage';
+import { useHeaderAnimatedImageStyle } from '~/app/atoms/Banner/useHeaderAnimatedImageStyle';
+import { os } from '~/platform/os';
+
+type BackgroundProps = Pick<ComponentProps<typeof AppImage>, 'source' | 'onError'> & {
+  height: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Children over a picture of full width, which iOS can stretch when the page is pulled down. */
+export function ImageBackground({ isHeaderAnimated, ...props }: BackgroundProps & { isHeaderAnimated?: boolean }) {
+  return isHeaderAnimated && os === 'ios' ? (
+    <AnimatedImageBackground {...props} />
+  ) : (
+    <StaticImageBackground {...props} />
+  );
+}
+
+/** Works in a page with a header only. */
+export function AnimatedImageBackground({ height, source, onError, style, children }: BackgroundProps) {
+  const { imageStyle } = useHeaderAnimatedImageStyle();
+  return (
+    <View style={[{ height }, style]}>
+      <Animated.View style={[StyleSheet.absoluteFill, imageStyle]}>
+        <AppImage source={source} onError={onError} style={StyleSheet.absoluteFill} />
+      </Animated.View>
+      {children}
+    </View>
+  );
+}
+
+export const StaticImageBackground = ({ height, source, onError, style, children }: BackgroundProps) => (
+  <View style={[{ height }, style]}>
+    <AppImage source={source} onError={onError} style={StyleSheet.absoluteFill} />
+    {children}
+  </View>
+);

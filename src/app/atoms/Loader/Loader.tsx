@@ -1,0 +1,14 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+type LoaderProps = ActivityIndicatorProps & {
+  /** For a surface in the theme's action colour. */
+  inverseColor?: boolean;
+};
+
+/** The spinner inside a page's content. */
+export function Loader({ color, inverseColor, ...props }: LoaderProps) {
+  const { colors } = useTheme();
+  const ownColor = inverseColor ? colors.deprecated_mono01 : colors.deprecated_actionColor;
+  return <ActivityIndicator color={color ?? ownColor} {...props} />;
+}

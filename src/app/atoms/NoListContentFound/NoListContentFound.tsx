@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
+import { AppButton } from '~/app/atoms/AppButton/AppButton';
+import { AppImage } from '~/app/atoms/AppImage/AppImage';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { Spacer } from '~/app/atoms/Spacer/Spacer';
+
+/** Of the button's icon, in px. */
+export const NO_LIST_CONTENT_FOUND_ICON_SIZE = 22;
+
+type NoListContentFoundProps = {
+  title: string;
+  subtitle?: string;
+  imageUrl: string;
+  cta?: { title: string; onPress: () => void; IconComponent: (props: { color: string }) => ReactNode };
+};
+
+/** Stands in for a list that has nothing to show yet. */
+export const NoListContentFound = ({ title, subtitle, imageUrl, cta }: NoListContentFoundProps) => (
+  <Inset>
+    <Picture>
+      <AppImage source={imageUrl} style={StyleSheet.absoluteFill} />
+      <Dimmer />
+      <Spacer verticalUnit={3} />
+      <Title numberOfLines={2}>{title}</Title>
+      {!!subtitle && <Subtitle numberOfLines={2}>{subtitle}</Subtitle>}
+      {cta && <Button title={cta.title} onPress={cta.onPress} LeftComponent={cta.IconComponent} buttonSize="SMALL" />}
+    </Picture>
+  </Inset>
+);
+
+const Inset = styled.View`
+  padding: 0 ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Picture = styled.View`
+  aspect-ratio: ${343 / 207};
+  align-items: center;
+  justify-content: center;
+  padding: ${({ theme }) => theme.margins.x6}px;
+  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
+  overflow: hidden;
+`;
+
+const Dimmer = styled.View`
+  position: absolute;
+  inset: 0;
+  background-color: ${({ theme }) => theme.colors.background.dimmer};
+  opacity: 0.7;
+`;
+
+const Title = styled(AppText)`
+  ${({ theme }) => theme.fonts.title_M.css}
+  margin-bottom: ${({ theme }) => theme.margins.x1}px;
+  color: ${({ theme }) => theme.colors.text.overMedia};
+  text-align: center;
+`;
+
+const Subtitle = styled(AppText)`
+  color: ${({ theme }) => theme.colors.text.overMedia};
+  text-align: center;
+`;
+
+const Button = styled(AppButton)`
+  margin-top: ${({ theme }) => theme.margins.x4}px;
+`;
