@@ -1,5 +1,7 @@
+import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { analytics } from '~/analytics/analytics';
 import { ConsentNotice } from '~/analytics/consent/ConsentNotice';
@@ -9,10 +11,15 @@ import { useLogAppState } from '~/analytics/logHooks/useLogAppState';
 import { useLogCodePushVersion } from '~/analytics/logHooks/useLogCodePushVersion';
 import { useLogRecentInstall } from '~/analytics/logHooks/useLogRecentInstall';
 import { useLogUserId } from '~/analytics/logHooks/useLogUserId';
+import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
+import { AlertHost } from '~/app/atoms/AlertHost/AlertHost';
+import { ConfettiContextProvider } from '~/app/atoms/Confetti/ConfettiContextProvider';
+import { ScrollViewDisablerProvider } from '~/app/atoms/ScrollViewDisabler/ScrollViewDisablerProvider';
+import { SnackbarHost } from '~/app/atoms/SnackbarHost/SnackbarHost';
 import { useApolloClient } from '~/core/client/useApolloClient';
 import { useApolloHeavyCacheFlush } from '~/core/client/useApolloHeavyCacheFlush';
 import { useCacheMigration } from '~/core/client/useCacheMigration';
-import { EnvironmentContextProvider, env } from '~/core/env';
+import { EnvironmentContextProvider, env, type RemoteConfig } from '~/core/env';
 import { handleError } from '~/core/errors/handleError';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { useForceUpdateOnFeatureFlagsChanged } from '~/core/remoteConfig/useForceUpdateOnFeatureFlagsChanged';
@@ -21,8 +28,11 @@ import { BootSplashWithLoader } from '~/core/splash/BootSplashWithLoader';
 import { SplashScreenModal } from '~/core/splash/SplashScreenModal';
 import { ThemeProvider } from '~/core/theme/ThemeProvider';
 import { useAppFonts } from '~/core/theme/useAppFonts';
+import { MultipleTimersContextProvider } from '~/core/timers/MultipleTimersContext';
 import { I18nProvider } from '~/core/translations/I18nProvider';
 import { useSetupLocale } from '~/core/translations/useSetupLocale';
+import { RootNavigator } from '~/navigation/RootNavigator';
+import { PushNotificationsContextProvider } from '~/notifications/PushNotificationsContext';
 import { lockPortrait } from '~/platform/orientation';
 import { withRedux } from './withRedux';
 
@@ -43,6 +53,31 @@ function useFlushAnalyticsQueue(isWaiting: boolean) {
 
 const logLocale = (locale: string) => void analytics.setUserProperty('qrn_locale', locale);
 
+type AppProvidersProps = { client: ApolloClient; config: RemoteConfig; isLoadingConfig: boolean; children: ReactNode };
+
+/** What every screen may ask for, outermost first. */
+function AppProviders({ client, config, isLoadingConfig, children }: AppProvidersProps) {
+  return (
+    <ApolloProvider client={client}>
+      <ActionSheetProvider>
+        <ScrollViewDisablerProvider>
+          <RemoteConfigContextProvider remoteConfig={config} isLoading={isLoadingConfig}>
+            <EnvironmentContextProvider env={env}>
+              <DidomiConsentsProvider>
+                <ConfettiContextProvider>
+                  <MultipleTimersContextProvider>
+                    <PushNotificationsContextProvider>{children}</PushNotificationsContextProvider>
+                  </MultipleTimersContextProvider>
+                </ConfettiContextProvider>
+              </DidomiConsentsProvider>
+            </EnvironmentContextProvider>
+          </RemoteConfigContextProvider>
+        </ScrollViewDisablerProvider>
+      </ActionSheetProvider>
+    </ApolloProvider>
+  );
+}
+
 function AppComponent() {
   useEffect(() => {
     lockPortrait().catch(error =>
@@ -55,40 +90,35 @@ function AppComponent() {
   useLogRecentInstall();
   useForceUpdateOnFeatureFlagsChanged();
   const hasFonts = useAppFonts();
-  const { loading } = useSetupLocale();
-  const { isConsenting } = useGDPRConsent({ skip: loading });
-  const { config, isLoading } = useSetupRemoteConfig({ isConsenting });
-  useFlushAnalyticsQueue(isConsenting || isLoading);
+  const { loading: isLoadingLocale } = useSetupLocale();
+  const { isConsenting } = useGDPRConsent({ skip: isLoadingLocale });
+  const { config, isLoading: isLoadingConfig } = useSetupRemoteConfig({ isConsenting });
+  useFlushAnalyticsQueue(isConsenting || isLoadingConfig);
   const client = useApolloClient();
   useApolloHeavyCacheFlush(client);
-  const { finished } = useCacheMigration(client);
+  const { finished: hasMigratedCache } = useCacheMigration(client);
 
-  const isReady = client && finished && config && hasFonts && !isConsenting && !loading;
+  const isReady = client && config && hasFonts && hasMigratedCache && !isConsenting && !isLoadingLocale;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ThemeProvider>
-        {isReady ? (
-          <I18nProvider FEATURE_FLAG_I18N={env.FEATURE_FLAG_I18N} onLocale={logLocale}>
-            <ApolloProvider client={client}>
-              <RemoteConfigContextProvider remoteConfig={config} isLoading={isLoading}>
-                <EnvironmentContextProvider env={env}>
-                  <DidomiConsentsProvider>
-                    <SplashScreenModal />
-                  </DidomiConsentsProvider>
-                </EnvironmentContextProvider>
-              </RemoteConfigContextProvider>
-            </ApolloProvider>
-          </I18nProvider>
-        ) : (
-          <BootSplashWithLoader />
-        )}
-        {!loading && (
-          <I18nProvider FEATURE_FLAG_I18N={false} onLocale={logLocale}>
-            <ConsentNotice />
-          </I18nProvider>
-        )}
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <I18nProvider FEATURE_FLAG_I18N={env.FEATURE_FLAG_I18N && !isLoadingLocale} onLocale={logLocale}>
+          <ThemeProvider>
+            {isReady ? (
+              <AppProviders client={client} config={config} isLoadingConfig={isLoadingConfig}>
+                <SplashScreenModal />
+                <RootNavigator />
+              </AppProviders>
+            ) : (
+              <BootSplashWithLoader />
+            )}
+            {!isLoadingLocale && <ConsentNotice />}
+            <AlertHost />
+            <SnackbarHost />
+          </ThemeProvider>
+        </I18nProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }
 
