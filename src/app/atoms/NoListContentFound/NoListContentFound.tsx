@@ -9,6 +9,9 @@ import { Spacer } from '~/app/atoms/Spacer/Spacer';
 /** Of the button's icon, in px. */
 export const NO_LIST_CONTENT_FOUND_ICON_SIZE = 22;
 
+/** The picture keeps its shape, so the texts can't grow without end. */
+const MAX_FONT_SCALE = 1.4;
+
 type NoListContentFoundProps = {
   title: string;
   subtitle?: string;
@@ -23,8 +26,14 @@ export const NoListContentFound = ({ title, subtitle, imageUrl, cta }: NoListCon
       <AppImage source={imageUrl} style={StyleSheet.absoluteFill} />
       <Dimmer />
       <Spacer verticalUnit={3} />
-      <Title numberOfLines={2}>{title}</Title>
-      {!!subtitle && <Subtitle numberOfLines={2}>{subtitle}</Subtitle>}
+      <Title numberOfLines={2} maxFontSizeMultiplier={MAX_FONT_SCALE}>
+        {title}
+      </Title>
+      {!!subtitle && (
+        <Subtitle numberOfLines={2} maxFontSizeMultiplier={MAX_FONT_SCALE}>
+          {subtitle}
+        </Subtitle>
+      )}
       {cta && <Button title={cta.title} onPress={cta.onPress} LeftComponent={cta.IconComponent} buttonSize="SMALL" />}
     </Picture>
   </Inset>
