@@ -59,6 +59,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: configuration.ANDROID_APP_ID,
+    // Recipe steps and rest times end to the second.
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#F6F1ED' },
     intentFilters: [
       {
@@ -86,6 +88,7 @@ const config: ExpoConfig = {
         icon: './assets/notification-icon.png',
         color: '#FFFFFF',
         sounds: ['./src/assets/sounds/wecker.mp3'],
+        enableBackgroundRemoteNotifications: true,
       },
     ],
     'expo-apple-authentication',

@@ -1,10 +1,14 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import { migrations as localSettingsMigrations, localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
 import { persistSlices, withRestoredSlices } from '~/core/persistence/persistSlices';
+import { plannerEventsReducer } from '~/features/planner/plannerEventsSlice';
+import { userReducer } from '~/features/user/userSlice';
 
 /** Every feature's slice. Logging out and signing in reach each of them, and each decides what to forget. */
 const rootReducer = combineReducers({
   localSettings: localSettingsReducer,
+  plannerEvents: plannerEventsReducer,
+  user: userReducer,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;
@@ -18,6 +22,7 @@ export const store = configureStore({
 /** The slices that outlive a restart. A new version needs the migration that leads to it. */
 export const persistor = persistSlices(store, {
   localSettings: { version: 1, migrations: localSettingsMigrations },
+  plannerEvents: {},
 });
 
 /** Resolves once the stored slices are back, or have failed to come. For code that may run without the interface. */

@@ -1,4 +1,6 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import type { FilterableFavoriteContentType, Gender, SearchContentType } from '~/core/schemaEnums';
 import type { SocialCredential } from '~/platform/identity/types';
 import type { NavigationTabRef } from './NavigationTabRef';
@@ -108,6 +110,17 @@ export type RootStackParams = {
 
 export type ScreenName = keyof RootStackParams;
 
+/** What a screen's component is given. */
+export type ScreenProps<Name extends ScreenName> = StackScreenProps<RootStackParams, Name>;
+export type TabScreenProps<Name extends TabName> = BottomTabScreenProps<TabParams, Name>;
+
+declare global {
+  namespace ReactNavigation {
+    /** Types `useNavigation()`. */
+    interface RootParamList extends RootStackParams {}
+  }
+}
+
 type ParamNames<Params> = Params extends undefined ? never : keyof Params & string;
 
 type Route<Name extends ScreenName> = {
@@ -184,7 +197,9 @@ export const routes: { [Name in ScreenName]: Route<Name> } = {
   Debug: { group: 'common', path: 'debug' },
 };
 
-/** The tabs in their order, the first being the default. */
+/** The first tab is the default. */
+export const bottomTabNavigatorOrder: TabName[] = ['MySpace', 'Training', 'Nutrition', 'MyProfile'];
+
 export const tabRoutes: { [Name in TabName]: { path: string; tabRef: NavigationTabRef } } = {
   MySpace: { path: 'mySpace', tabRef: 'MYSPACE' },
   Training: { path: 'training', tabRef: 'TRAINING' },

@@ -1,0 +1,53 @@
+import { createAction, createSlice } from '@reduxjs/toolkit';
+import { setUser } from '~/core/userActions';
+
+export const INITIAL_TIME = '18:00';
+
+type Reminder = {
+  /** "HH:mm" */
+  time: string;
+  enabled: boolean;
+};
+
+/** When to remind of planned contents, from Monday to Friday and at the weekend. */
+export type NotifSetting = { week: Reminder; weekend: Reminder };
+
+type PlannerEventsState = {
+  notifSetting: NotifSetting;
+  /** To whom the state belongs. */
+  userIdWhoPlanned?: string;
+};
+
+const initialState: PlannerEventsState = {
+  notifSetting: {
+    week: { time: INITIAL_TIME, enabled: false },
+    weekend: { time: INITIAL_TIME, enabled: false },
+  },
+};
+
+export const setNotifSetting = createAction('SET_NOTIF_SETTING', (notifSetting: NotifSetting) => ({
+  payload: { notifSetting },
+}));
+
+/** Outlives a logout, and begins anew for another user. */
+const plannerEventsSlice = createSlice({
+  name: 'plannerEvents',
+  initialState,
+  reducers: {},
+  extraReducers: builder =>
+    builder
+      .addCase(setNotifSetting, (state, { payload }) => {
+        state.notifSetting = payload.notifSetting;
+      })
+      .addCase(setUser, (state, { payload }) => {
+        const { id } = payload.user;
+        if (state.userIdWhoPlanned && state.userIdWhoPlanned !== id) return { ...initialState, userIdWhoPlanned: id };
+        state.userIdWhoPlanned = id;
+      }),
+  selectors: {
+    notifSettingSelector: ({ notifSetting }) => notifSetting,
+  },
+});
+
+export const { notifSettingSelector } = plannerEventsSlice.selectors;
+export const plannerEventsReducer = plannerEventsSlice.reducer;

@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
+import { AppText } from '~/app/atoms/AppText/AppText';
+
+type Props = {
+  title: string;
+  iconColor: string;
+  textColor: string;
+  TabIcon: ComponentType<{ size: number; color: string }>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** An icon over its title. */
+export const TabItem = ({ title, iconColor, textColor, TabIcon, style }: Props) => (
+  <Column style={style}>
+    <TabIcon size={24} color={iconColor} />
+    <Title $color={textColor} numberOfLines={1}>
+      {title}
+    </Title>
+  </Column>
+);
+
+const Column = styled.View`
+  align-items: center;
+  justify-content: center;
+  gap: ${({ theme }) => theme.margins.x1}px;
+`;
+
+const Title = styled(AppText)<{ $color: string }>`
+  ${({ theme }) => theme.fonts.body_XS.css}
+  width: 100%;
+  text-align: center;
+  color: ${({ $color }) => $color};
+`;

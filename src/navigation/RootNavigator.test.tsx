@@ -1,0 +1,200 @@
+import { ApolloProvider } from '@apollo/client/react';
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { analytics } from '~/analytics/analytics';
+import { createClient } from '~/core/client/createClient';
+import { env } from '~/core/env';
+import { toast } from '~/core/errors/toast';
+import { localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
+import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
+import { wait } from '~/core/utils/promises';
+import { userReducer } from '~/features/user/userSlice';
+import { deviceEvents } from '~/platform/deviceEvents';
+import type { IdentityUser } from '~/platform/identity/types';
+import { storage } from '~/platform/storage';
+import { renderInKit } from '~/test/renderInKit';
+import { createBackend } from '../../backend/createBackend';
+import { makeUnsignedToken } from '../../backend/graphql/identity';
+import { sendTo } from '../../backend/testing/sendTo';
+import { NavigationService } from './NavigationService';
+import { navigate, openTab, push } from './navigate';
+import { RootNavigator } from './RootNavigator';
+import type { RootStackParams } from './routes';
+
+const mockIdentity = {
+  currentUser: null as IdentityUser | null,
+  onStateChange(listener: (user: IdentityUser | null) => void) {
+    listener(mockIdentity.currentUser);
+    return () => {};
+  },
+  signOut: jest.fn(async () => {
+    mockIdentity.currentUser = null;
+  }),
+};
+
+jest.mock('~/platform/identity', () => ({
+  get identity() {
+    return mockIdentity;
+  },
+}));
+jest.mock('~/notifications/useDisplayForegroundNotifications', () => ({ useDisplayForegroundNotifications() {} }));
+jest.mock('~/notifications/PushNotificationsContext', () => {
+  const value = { isLoading: false, hasPresentedPushNotificationModalOnceRef: { current: true } };
+  return { usePushNotificationsContext: () => value };
+});
+jest.mock('./links/incomingLinks', () => ({ getInitialURL: async () => undefined, subscribe: () => () => {} }));
+/** As if every screen had joined the stack, each with nothing on it. */
+jest.mock('./screens', () => {
+  const { routes, tabRoutes } = jest.requireActual('./routes');
+  const draw = (table: object) => Object.fromEntries(Object.keys(table).map(name => [name, () => null]));
+  return { screens: draw(routes), tabScreens: draw(tabRoutes) };
+});
+
+let container: NavigationContainerRef<RootStackParams> | null = null;
+
+/** The open screens, each with its id, and the tab in front. */
+const getOpenScreens = () =>
+  container?.getRootState()?.routes.map(({ name, params = {}, state }) => {
+    const id = 'id' in params ? ` ${params.id}` : '';
+    return name === 'BottomTabNavigator' ? state?.routes[state.index ?? 0].name : name + id;
+  });
+
+async function start({ isSignedIn = true, isOnline = true } = {}) {
+  mockIdentity.currentUser = isSignedIn ? { uid: 'ada', email: null, providerIds: [] } : null;
+  jest.spyOn(NavigationService, 'setTopLevelNavigator').mockImplementation(navigator => {
+    container = navigator;
+    return setTopLevelNavigator(navigator);
+  });
+
+  const backend = createBackend();
+  await sendTo(
+    backend,
+    'ada',
+  )({
+    query: `mutation ($user: CreateUserInput!) { createUser(createUserData: $user) { id } }`,
+    variables: { user: { firstName: 'Ada', gender: 'FEMALE', isNewsletterActivated: false, locale: 'en' } },
+  });
+  const sent = jest.fn();
+  const client = createClient({
+    identity: {
+      get currentUser() {
+        return mockIdentity.currentUser;
+      },
+      getToken: async () => (mockIdentity.currentUser ? makeUnsignedToken({ uid: 'ada' }) : null),
+    },
+    getInstallationId: async () => 'installation',
+    getRunningUpdate: async () => null,
+    onLocaleChange: async () => {},
+    async fetch(address, options = {}) {
+      sent(options.body);
+      if (!isOnline) throw new TypeError('Network request failed');
+      return backend.fetch(new URL(String(address), 'http://backend'), options);
+    },
+  });
+  const store = configureStore({
+    reducer: combineReducers({ user: userReducer, localSettings: localSettingsReducer }),
+  });
+  renderInKit(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <RemoteConfigContextProvider remoteConfig={env.remoteConfig} isLoading={false}>
+          <RootNavigator />
+        </RemoteConfigContextProvider>
+      </ApolloProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(getOpenScreens()).toBeDefined());
+  return { sent, store };
+}
+
+const { setTopLevelNavigator } = NavigationService;
+
+beforeEach(() => {
+  container = null;
+});
+
+/** Takes each step, and waits until its transition has ended. */
+async function take(...steps: (() => void)[]) {
+  for (const step of steps) {
+    await act(async () => {
+      step();
+      await wait(30);
+    });
+  }
+}
+
+const pageContext = 'TRAINING';
+const openProgram = (id: string) => () => navigate('Program', { id, pageContext });
+const openDay = (id: string) => () => navigate('MealPlanDay', { id, pageContext });
+const pushCategory = (categoryId: string) => () => push('Category', { categoryId, pageContext });
+
+it.each<[title: string, steps: (() => void)[], open: string[]]>([
+  ['another id opens another entry', [openProgram('1'), openProgram('2')], ['Training', 'Program 1', 'Program 2']],
+  ['an open id is returned to', [openProgram('1'), openProgram('2'), openProgram('1')], ['Training', 'Program 1']],
+  [
+    'a screen without identity is returned to with what it now shows',
+    [openDay('1'), openProgram('1'), openDay('2')],
+    ['Training', 'MealPlanDay 2'],
+  ],
+  [
+    'a push always stacks',
+    [pushCategory('1'), openProgram('1'), pushCategory('1')],
+    ['Training', 'Category', 'Program 1', 'Category'],
+  ],
+  ['a tab closes what lies above it', [openProgram('1'), () => openTab('Nutrition')], ['Nutrition']],
+  [
+    'tabs that are no longer open start anew',
+    [() => NavigationService.reset('Program', { id: '1', pageContext }), () => openTab('MyProfile')],
+    ['MyProfile'],
+  ],
+  [
+    'a screen shown already is not reset',
+    [openProgram('1'), () => NavigationService.reset('Program', { id: '2', pageContext })],
+    ['Training', 'Program 1'],
+  ],
+  [
+    'one screen takes the place of another',
+    [openProgram('1'), () => NavigationService.replace('Planner')],
+    ['Training', 'Planner'],
+  ],
+])('%s', async (_, steps, open) => {
+  await start();
+  await take(...steps);
+  expect(getOpenScreens()).toEqual(open);
+});
+
+it('names the screen in front to analytics, once', async () => {
+  const setCurrentScreen = jest.spyOn(analytics, 'setCurrentScreen').mockResolvedValue();
+  await start();
+  await take(openProgram('1'), openProgram('2'), () => openTab('Nutrition'));
+  expect(setCurrentScreen.mock.calls.flat()).toEqual(['Program', 'Nutrition']);
+});
+
+it('asks the server for nobody when nobody is signed in, and opens no signed-in screen', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { sent } = await start({ isSignedIn: false });
+  await take(openProgram('1'));
+  expect(getOpenScreens()).toEqual(['PresentationCarousel']);
+  await take(() => navigate('Debug'));
+  expect(getOpenScreens()).toEqual(['PresentationCarousel', 'Debug']);
+  expect(sent).not.toHaveBeenCalled();
+});
+
+it('says that the network is missing when it cannot find out who is signed in', async () => {
+  const showError = jest.spyOn(toast, 'showError').mockImplementation();
+  await start({ isOnline: false });
+  expect(getOpenScreens()).toEqual(['Auth']);
+  expect(showError).toHaveBeenCalledWith(expect.stringContaining('network'), { duration: 10_000 });
+});
+
+it('leads out of any screen when the session has ended', async () => {
+  await storage.setItem('hasFinishedPreSignUpOnboarding', 'true');
+  const { store } = await start();
+  await take(openProgram('1'));
+  await take(() => deviceEvents.emit('UNAUTHORIZED_REQUEST', { error: 'expired' }));
+  await waitFor(() => expect(getOpenScreens()).toEqual(['Auth']));
+  expect(store.getState().user).toEqual({});
+  expect(screen.queryByTestId('bottom_tab_bar.Training')).toBeNull();
+});

@@ -1,0 +1,119 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { type ComponentType, Suspense, useMemo } from 'react';
+import { useTheme } from 'styled-components/native';
+import { useLogThemeVariant } from '~/analytics/logHooks/useLogThemeVariant';
+import { Loading } from '~/app/atoms/Loading/Loading';
+import { BootSplashWithLoader } from '~/core/splash/BootSplashWithLoader';
+import { useHideSplashScreen } from '~/core/splash/splashScreenState';
+import { useLogGender } from '~/features/user/useLogGender';
+import { useDisplayForegroundNotifications } from '~/notifications/useDisplayForegroundNotifications';
+import { os } from '~/platform/os';
+import { BottomTabNavigator } from './BottomTabNavigator/BottomTabNavigator';
+import { AuthenticatedSwitchPage } from './firstScreen/AuthenticatedSwitchPage';
+import { InitialRouteSwitch } from './firstScreen/InitialRouteSwitch';
+import { useMarkInitialFocusDone } from './firstScreen/initialFocus';
+import { RedirectAfterAuthenticationProvider } from './firstScreen/RedirectAfterAuthentication';
+import { UnauthenticatedSwitchPage } from './firstScreen/UnauthenticatedSwitchPage';
+import { BrowserLinks } from './links/BrowserLinks';
+import { NavigationService } from './NavigationService';
+import { returnToOpenScreens } from './returnToOpenScreens';
+import { type RootStackParams, routes, type ScreenName, type ScreenProps } from './routes';
+import { screens as pages } from './screens';
+import { useOnNavigationStateChange } from './useOnNavigationStateChange';
+import { useRootNavigator } from './useRootNavigator';
+
+const Stack = createStackNavigator<RootStackParams>();
+
+const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> } = {
+  ...pages,
+  AuthenticatedSwitch: AuthenticatedSwitchPage,
+  BottomTabNavigator,
+  UnauthenticatedSwitch: UnauthenticatedSwitchPage,
+};
+
+/** In the stack's order. */
+const screenNames = Object.keys(routes).filter((name): name is ScreenName => name in screens);
+
+const screenOptions: { [Name in ScreenName]?: StackNavigationOptions } = {
+  PushNotifications: { presentation: 'modal' },
+  Debug: { headerShown: true, title: '', headerBackButtonDisplayMode: 'minimal' },
+};
+
+/** Tells two entries of a screen apart. A link's texts and the app's own values count as the same. */
+function getIdentity(name: ScreenName, params: object = {}) {
+  const value = Object.entries(params).find(([key]) => key === routes[name].identity)?.[1];
+  return value === undefined ? undefined : String(value);
+}
+
+export function RootNavigator() {
+  const onStateChange = useOnNavigationStateChange();
+  useDisplayForegroundNotifications();
+  useLogThemeVariant();
+  useLogGender();
+  const hideSplashScreen = useHideSplashScreen();
+  const markInitialFocusDone = useMarkInitialFocusDone();
+  const { isLoading, isAuthenticated, initialRoute, onInitialRoute, redirectAfterAuthentication, linkingConfig } =
+    useRootNavigator();
+  const background = useTheme().colors.background.page;
+  const theme = useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }), [background]);
+
+  if (isLoading || !initialRoute) {
+    return (
+      <>
+        <BootSplashWithLoader />
+        <InitialRouteSwitch isAuthenticated={isLoading ? null : isAuthenticated} onInitialRoute={onInitialRoute} />
+      </>
+    );
+  }
+
+  const initialParams: { [Name in ScreenName]?: Partial<RootStackParams[Name]> } =
+    initialRoute.name === 'Auth' ? { Auth: initialRoute.params } : { BottomTabNavigator: initialRoute.params };
+  const groups = ['common', isAuthenticated ? 'signedIn' : 'signedOut'];
+
+  function renderScreen<Name extends ScreenName>(name: Name) {
+    const component = screens[name];
+    return (
+      component && (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={screenOptions[name]}
+          getId={({ params }) => getIdentity(name, params)}
+          initialParams={initialParams[name]}
+        />
+      )
+    );
+  }
+
+  return (
+    <NavigationContainer
+      ref={NavigationService.setTopLevelNavigator}
+      linking={linkingConfig}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onStateChange={onStateChange}
+      onReady={() => {
+        hideSplashScreen();
+        requestAnimationFrame(markInitialFocusDone);
+      }}
+    >
+      <RedirectAfterAuthenticationProvider redirect={redirectAfterAuthentication}>
+        <BrowserLinks />
+        <Stack.Navigator
+          initialRouteName={initialRoute.name}
+          UNSTABLE_router={returnToOpenScreens}
+          screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+          screenOptions={{
+            headerShown: false,
+            cardStyle: { backgroundColor: background },
+            ...(os === 'android' && TransitionPresets.RevealFromBottomAndroid),
+          }}
+        >
+          {screenNames.filter(name => groups.includes(routes[name].group)).map(renderScreen)}
+        </Stack.Navigator>
+      </RedirectAfterAuthenticationProvider>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { useHasFinishedPreSignUpOnboarding } from '~/features/user/useHasFinishedPreSignUpOnboarding';
+import { storage } from '~/platform/storage';
+import { findDueRoute, type InitialRoute } from './InitialRoute';
+
+/** Without an answer the device counts as new. */
+const readLastLoginDate = () => storage.getItem(AsyncStorageKey.lastLoginDate).catch(() => null);
+
+/** Sends whoever isn't signed in to the slides, once, then to the page where they sign in or up. */
+export function UnauthenticatedSwitch({ onRoute }: { onRoute: (route: InitialRoute) => void }) {
+  const { hasFinishedPreSignUpOnboarding, isHasFinishedPreSignUpOnboardingLoading: isLoading } =
+    useHasFinishedPreSignUpOnboarding();
+
+  useEffect(() => {
+    // A logout that has led here is over.
+    DisableNetworkFetches.whenLoggingOut = false;
+  }, []);
+
+  useEffect(() => {
+    if (isLoading) return;
+    let isOutdated = false;
+
+    async function choose() {
+      const modalContent = (await readLastLoginDate()) ? 'SignIn' : 'SignUp';
+      const route = findDueRoute([
+        { route: { name: 'PresentationCarousel' }, isDue: !hasFinishedPreSignUpOnboarding },
+        { route: { name: 'Auth', params: { modalContent } }, isDue: true },
+      ]);
+      if (route && !isOutdated) onRoute(route);
+    }
+
+    void choose();
+    return () => {
+      isOutdated = true;
+    };
+  }, [isLoading, hasFinishedPreSignUpOnboarding, onRoute]);
+
+  return null;
+}

@@ -1,0 +1,2 @@
+/** The navigator itself listens to the links of phones. */
+export const BrowserLinks = () => null;

@@ -1,0 +1,31 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { bottomTabNavigatorOrder } from './routes';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The deepest route in front: the tab, not the navigator that holds it. Unknown while a state names none. */
+export function getFocusedScreenName(state: State | undefined): string | undefined {
+  const route = state?.index === undefined ? undefined : state.routes[state.index];
+  return route?.state ? getFocusedScreenName(route.state) : route?.name;
+}
+
+/** Where the user came from, for analytics: the screen just below the one in front. */
+export function getPreviousScreenName(state: State | undefined) {
+  const previous = state?.index === undefined ? undefined : state.routes[state.index - 1];
+  const nestedName = getFocusedScreenName(previous?.state);
+  if (nestedName) return nestedName;
+  return previous?.name === 'BottomTabNavigator' ? bottomTabNavigatorOrder[0] : previous?.name;
+}
+
+/** Whether a route stands in a state or in any state nested in it. */
+export const hasRoute = (state: State | undefined, name: string): boolean =>
+  state?.routes.some(route => route.name === name || hasRoute(route.state, name)) ?? false;
+
+/** Whether opening this route leads back to it, rather than to a new one. */
+export const canNavigateBackTo = ({
+  routeName,
+  navigation,
+}: {
+  routeName: string;
+  navigation: { getState(): State };
+}) => hasRoute(navigation.getState(), routeName);

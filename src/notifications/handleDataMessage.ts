@@ -1,0 +1,33 @@
+import { handleError } from '~/core/errors/handleError';
+import { PlannerEventType } from '~/core/schemaEnums';
+import type { PushMessage } from '~/platform/pushMessages/types';
+import { type PlannerDay, updatePlannerNotificationsForDays } from './plannerReminders';
+
+export const KnownDataType = { PlannerEventChange: 'planner_event_change' } as const;
+
+const isPlannerDay = (value: unknown): value is PlannerDay =>
+  value instanceof Object &&
+  'day' in value &&
+  typeof value.day === 'string' &&
+  'eventsList' in value &&
+  Array.isArray(value.eventsList) &&
+  value.eventsList.every(event => Object.values<unknown>(PlannerEventType).includes(event?.type));
+
+function readPlannerDays(given: unknown): PlannerDay[] {
+  const days: unknown = typeof given === 'string' ? JSON.parse(given) : given;
+  if (!Array.isArray(days) || !days.every(isPlannerDay)) throw new Error('The message holds no planner days');
+  return days;
+}
+
+/** Answers a message that only carries data. Runs without any screen when the app is in the background. */
+export async function handleDataMessage({ data }: PushMessage) {
+  if (data?.type !== KnownDataType.PlannerEventChange) return;
+  try {
+    await updatePlannerNotificationsForDays(readPlannerDays(data.updatedDays));
+  } catch (error) {
+    handleError({
+      record: { error, context: 'update planner notifications in background' },
+      errorMessageAlreadyShown: true,
+    });
+  }
+}

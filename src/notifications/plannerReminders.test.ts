@@ -1,0 +1,169 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Provider } from 'react-redux';
+import type { PlannerEventType } from '~/core/schemaEnums';
+import { type NotifSetting, setNotifSetting } from '~/features/planner/plannerEventsSlice';
+import { localNotifications } from '~/platform/localNotifications';
+import type { LocalNotification } from '~/platform/localNotifications/types';
+import { store } from '~/store';
+import { handleDataMessage } from './handleDataMessage';
+import { type PlannerDay, updatePlannerNotificationsForDays } from './plannerReminders';
+import { useUpToDatePlannerNotifications } from './useUpToDatePlannerNotifications';
+
+type Scheduled = LocalNotification & { date: Date };
+
+/** The phone's schedule. Each call takes its time. */
+const mockSchedule = new Map<string, Scheduled>();
+
+jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
+jest.mock('~/platform/pushMessages', () => ({ pushMessages: {} }));
+jest.mock('~/platform/localNotifications', () => ({
+  localNotifications: {
+    requestPermission: jest.fn(async () => true),
+    getScheduled: async () => [...mockSchedule.values()],
+    schedule: jest.fn(async notification => {
+      await Promise.resolve();
+      mockSchedule.set(notification.id, notification);
+    }),
+    cancel: jest.fn(async ids => {
+      await Promise.resolve();
+      for (const id of ids) mockSchedule.delete(id);
+    }),
+  },
+}));
+
+const planDay = (day: string, ...types: PlannerEventType[]): PlannerDay => ({
+  day,
+  eventsList: types.map(type => ({ type })),
+});
+
+const remind = (week?: string, weekend?: string): NotifSetting => ({
+  week: { time: week ?? '18:00', enabled: week !== undefined },
+  weekend: { time: weekend ?? '18:00', enabled: weekend !== undefined },
+});
+
+const getReminders = () =>
+  [...mockSchedule.values()]
+    .map(({ id, date }) => `${id} ${date.getHours()}:${String(date.getMinutes()).padStart(2, '0')}`)
+    .sort();
+
+// 2026-01-05 is a Monday.
+const [sunday, monday, tuesday, saturday] = ['2026-01-04', '2026-01-05', '2026-01-06', '2026-01-10'];
+const plan = [
+  planDay(sunday, 'VIDEO'),
+  planDay(monday, 'PROGRAM'),
+  planDay(tuesday, 'RECIPE', 'RECIPE'),
+  planDay(saturday, 'RECIPE', 'VIDEO'),
+];
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 5, 12), advanceTimers: true });
+  mockSchedule.clear();
+  store.dispatch(setNotifSetting(remind()));
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each<[string, NotifSetting, string[]]>([
+  ['none while they are off', remind(), []],
+  ['those of the week', remind('18:00'), ['planner_2026-01-05 18:00', 'planner_2026-01-06 18:00']],
+  ['those of the weekend', remind(undefined, '09:30'), ['planner_2026-01-10 9:30']],
+  ['none for a time that has passed today', remind('11:59'), ['planner_2026-01-06 11:59']],
+])('schedules %s', async (_, settings, reminders) => {
+  store.dispatch(setNotifSetting(settings));
+
+  await updatePlannerNotificationsForDays(plan);
+
+  expect(getReminders()).toEqual(reminders);
+});
+
+it.each([
+  ['04:59', 'Suit up'],
+  ['05:00', "Let's go for your morning routine"],
+  ['11:00', 'The quicker we get started'],
+  ['16:00', 'End your day in style'],
+  ['23:00', 'Suit up'],
+])('encourages at %s with "%s"', async (time, body) => {
+  store.dispatch(setNotifSetting(remind(undefined, time)));
+  await updatePlannerNotificationsForDays(plan);
+  const reminder = mockSchedule.get('planner_2026-01-10');
+  expect(reminder?.title).toBe("It's time for your training of the day 💪");
+  expect(reminder?.body).toContain(body);
+  expect(reminder?.data).toEqual({
+    isOnlyRecipe: 0,
+    deeplink: expect.stringMatching(/:\/\/mySpace\?focusOn=planner$/),
+  });
+});
+
+it('follows a changing plan, only on the days it is told of, and touches nothing twice', async () => {
+  store.dispatch(setNotifSetting(remind('18:00')));
+  await Promise.all([updatePlannerNotificationsForDays(plan), updatePlannerNotificationsForDays(plan)]);
+  expect(localNotifications.schedule).toHaveBeenCalledTimes(2);
+  expect(mockSchedule.get('planner_2026-01-06')?.title).toContain('recipe of the day');
+
+  // The later of two updates wins, although both were asked for at once.
+  await Promise.all([
+    updatePlannerNotificationsForDays([planDay(monday)]),
+    updatePlannerNotificationsForDays([planDay(tuesday, 'VIDEO')]),
+  ]);
+  expect(getReminders()).toEqual(['planner_2026-01-06 18:00']);
+  expect(mockSchedule.get('planner_2026-01-06')?.title).toContain('training of the day');
+});
+
+it('moves and cancels reminders when the user changes the settings, not before', async () => {
+  store.dispatch(setNotifSetting(remind('18:00', '18:00')));
+  await updatePlannerNotificationsForDays([...plan, planDay('2026-01-20', 'VIDEO')]);
+  const { rerender } = renderHook((days: PlannerDay[]) => useUpToDatePlannerNotifications(days), {
+    initialProps: [],
+    wrapper: ({ children }) => createElement(Provider, { store, children }),
+  });
+  rerender(plan);
+  const change = async (settings: NotifSetting) => {
+    await act(async () => store.dispatch(setNotifSetting(settings)));
+    await act(async () => jest.advanceTimersByTimeAsync(10));
+  };
+  await change(remind('18:00', '18:00'));
+  expect(localNotifications.requestPermission).not.toHaveBeenCalled();
+
+  // Today's reminder would lie in the past.
+  await change(remind('07:30'));
+  expect(getReminders()).toEqual(['planner_2026-01-06 7:30', 'planner_2026-01-20 7:30']);
+  expect(mockSchedule.get('planner_2026-01-20')?.body).toContain('morning routine');
+
+  await change(remind('20:00', '10:00'));
+  expect(getReminders()).toEqual([
+    'planner_2026-01-05 20:00',
+    'planner_2026-01-06 20:00',
+    'planner_2026-01-10 10:00',
+    'planner_2026-01-20 20:00',
+  ]);
+});
+
+it('cancels many reminders in batches', async () => {
+  const days = Array.from({ length: 250 }, (_, index) =>
+    planDay(new Date(2026, 1, 1 + index, 12).toISOString().slice(0, 10), 'VIDEO'),
+  );
+  store.dispatch(setNotifSetting(remind('18:00', '18:00')));
+  await updatePlannerNotificationsForDays(days);
+  expect(mockSchedule.size).toBe(250);
+
+  await updatePlannerNotificationsForDays(days.map(({ day }) => planDay(day)));
+
+  expect(mockSchedule.size).toBe(0);
+  expect(jest.mocked(localNotifications.cancel).mock.calls.map(([ids]) => ids.length)).toEqual([100, 100, 50]);
+});
+
+it("answers the server's news of changed days", async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch(setNotifSetting(remind('18:00')));
+
+  await handleDataMessage({ data: { type: 'something_else', updatedDays: [planDay(monday, 'VIDEO')] } });
+  await handleDataMessage({ data: { type: 'planner_event_change', updatedDays: '[{"day":' } });
+  await handleDataMessage({ data: { type: 'planner_event_change', updatedDays: [{ day: monday }] } });
+  expect(getReminders()).toEqual([]);
+
+  await handleDataMessage({
+    data: { type: 'planner_event_change', updatedDays: JSON.stringify([planDay(monday, 'VIDEO')]) },
+  });
+  expect(getReminders()).toEqual(['planner_2026-01-05 18:00']);
+});
