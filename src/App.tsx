@@ -14,6 +14,7 @@ import { useLogUserId } from '~/analytics/logHooks/useLogUserId';
 import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
 import { AlertHost } from '~/app/atoms/AlertHost/AlertHost';
 import { ConfettiContextProvider } from '~/app/atoms/Confetti/ConfettiContextProvider';
+import { PhotoCropperHost } from '~/app/atoms/PhotoCropper/PhotoCropperHost';
 import { ScrollViewDisablerProvider } from '~/app/atoms/ScrollViewDisabler/ScrollViewDisablerProvider';
 import { SnackbarHost } from '~/app/atoms/SnackbarHost/SnackbarHost';
 import { useApolloClient } from '~/core/client/useApolloClient';
@@ -113,6 +114,7 @@ function AppComponent() {
               <BootSplashWithLoader />
             )}
             {!isLoadingLocale && <ConsentNotice />}
+            <PhotoCropperHost />
             <AlertHost />
             <SnackbarHost />
           </ThemeProvider>

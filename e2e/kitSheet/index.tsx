@@ -13,6 +13,7 @@ import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider
 import { AlertHost } from '~/app/atoms/AlertHost/AlertHost';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ConfettiContextProvider } from '~/app/atoms/Confetti/ConfettiContextProvider';
+import { PhotoCropperHost } from '~/app/atoms/PhotoCropper/PhotoCropperHost';
 import { ScrollViewDisablerProvider } from '~/app/atoms/ScrollViewDisabler/ScrollViewDisablerProvider';
 import { SnackbarHost } from '~/app/atoms/SnackbarHost/SnackbarHost';
 import { useMarkSplashScreenHiddenForGood } from '~/core/splash/splashScreenState';
@@ -74,13 +75,14 @@ function KitSheet() {
             <ScrollViewDisablerProvider>
               <ConfettiContextProvider>
                 <NavigationContainer>
-                  <Stack.Navigator screenOptions={{ headerShown: false }}>
+                  <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
                     <Stack.Screen name="Sheet" component={Sheet} />
                   </Stack.Navigator>
                 </NavigationContainer>
               </ConfettiContextProvider>
             </ScrollViewDisablerProvider>
           </ActionSheetProvider>
+          <PhotoCropperHost />
           <AlertHost />
           <SnackbarHost />
         </ThemeProvider>

@@ -106,6 +106,7 @@ async function start({ isSignedIn = true, isOnline = true } = {}) {
     </Provider>,
   );
   await waitFor(() => expect(getOpenScreens()).toBeDefined());
+  await take(() => {});
   return { sent, store };
 }
 

@@ -17,7 +17,7 @@ it.each([
 });
 
 it.each([
-  // A month that begins on a Sunday, one of exactly four weeks, and two in which Europe's clocks change.
+  // A month that begins on a Sunday, one of exactly four weeks, and two with a clock change in much of the world.
   ['2026-11-15', 30, 6],
   ['2027-02-28', 28, 4],
   ['2026-03-01', 31, 6],

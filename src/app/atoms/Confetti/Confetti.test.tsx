@@ -1,27 +1,32 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
+import { renderHook, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { renderInKit } from '~/test/renderInKit';
 import { ConfettiContextProvider, useConfetti } from './ConfettiContextProvider';
 
-it('bursts once, whoever launches meanwhile, and clears up', () => {
-  jest.useFakeTimers();
-  let confetti: ReturnType<typeof useConfetti> | undefined;
-  const Celebrating = () => {
-    confetti = useConfetti();
-    return null;
-  };
+jest.mock('./ConfettiBurst', () => ({ ConfettiBurst: MockBurst }));
+
+/** Ends when it is pressed. */
+function MockBurst({ onEnd }: { onEnd: () => void }) {
+  return <Text onPress={onEnd}>Burst</Text>;
+}
+
+function Celebrating() {
+  const { launch } = useConfetti();
+  return <Text onPress={launch}>Celebrate</Text>;
+}
+
+it('bursts once, however often it is launched meanwhile, and can burst again', async () => {
   renderInKit(
     <ConfettiContextProvider>
       <Celebrating />
     </ConfettiContextProvider>,
   );
-  act(() => confetti?.launch());
-  act(() => jest.advanceTimersByTime(3000));
-  act(() => confetti?.launch());
-  expect(screen.getByTestId('confetti', { includeHiddenElements: true })).toBeTruthy();
-
-  act(() => jest.advanceTimersByTime(1500));
-  expect(screen.queryByTestId('confetti', { includeHiddenElements: true })).toBeNull();
-  jest.useRealTimers();
+  for (const _ of ['first', 'second']) {
+    await userEvent.press(screen.getByText('Celebrate'));
+    await userEvent.press(screen.getByText('Celebrate'));
+    await userEvent.press(screen.getByText('Burst'));
+    expect(screen.queryByText('Burst')).toBeNull();
+  }
 });
 
 it('needs its provider', () => {

@@ -6,7 +6,7 @@ import { WeeklyInlineCalendar } from './WeeklyInlineCalendar';
 it.each([
   ['2024-03-02', 7, '2024-02-25'],
   ['2024-03-02', 1, '2024-03-02'],
-  // Clocks change in between: one day has 23 hours, another 25.
+  // In zones with summer time, one day in between has 23 hours or 25.
   ['2026-04-01', 21, '2026-03-12'],
   ['2026-10-26', 3, '2026-10-24'],
 ])('ending on %s, %i days begin on %s', (lastDay, count, firstDay) => {
@@ -17,7 +17,7 @@ it.each([
 });
 
 it('chooses the last day again when another one is given', () => {
-  const { result, rerender } = renderHook(({ lastDay }) => useInlineCalendar(lastDay, 7), {
+  const { result, rerender } = renderHook(({ lastDay }: { lastDay: string }) => useInlineCalendar(lastDay, 7), {
     initialProps: { lastDay: '2024-03-02' },
   });
   act(() => result.current.setInlineCalendarSelectedDate('2024-02-29'));

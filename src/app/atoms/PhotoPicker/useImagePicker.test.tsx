@@ -19,8 +19,8 @@ jest.mock('expo-image-picker', () => ({
 }));
 jest.mock('expo-image-manipulator', () => {
   const context = {
-    crop: (area: unknown) => (mockActions('crop', area), context),
-    resize: (size: unknown) => (mockActions('resize', size), context),
+    crop: (area: unknown) => mockActions('crop', area) ?? context,
+    resize: (size: unknown) => mockActions('resize', size) ?? context,
     renderAsync: async () => ({ saveAsync: mockSave }),
   };
   return { SaveFormat: { JPEG: 'jpeg' }, ImageManipulator: { manipulate: () => context } };

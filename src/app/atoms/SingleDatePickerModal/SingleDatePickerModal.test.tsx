@@ -1,11 +1,23 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
 import { screen, userEvent } from '@testing-library/react-native';
 import { dateService } from '~/core/dates/dateService';
 import { renderInKit } from '~/test/renderInKit';
 import { SingleDatePickerModal } from './SingleDatePickerModal';
 
+const Tab = createBottomTabNavigator();
+
 it('shows today as chosen, but submits only a day that was pressed', async () => {
   const onSubmit = jest.fn();
-  renderInKit(<SingleDatePickerModal opened onSubmit={onSubmit} onCancel={() => {}} />);
+  renderInKit(
+    <NavigationContainer>
+      <Tab.Navigator>
+        <Tab.Screen name="Planner">
+          {() => <SingleDatePickerModal opened onSubmit={onSubmit} onCancel={() => {}} />}
+        </Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
   const today = dateService.getToday();
   expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(dateService.format(today, 'PPPP'));
 

@@ -1,0 +1,74 @@
+import { useQuery } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { analytics } from '~/analytics/analytics';
+import { useModal } from '~/app/atoms/Modal/useModal';
+import { env } from '~/core/env';
+import { handleError } from '~/core/errors/handleError';
+import { setUser } from '~/core/userActions';
+import { CONTACT_EMAIL, CONTACT_LINK } from '~/features/account/contact';
+import { GET_ME } from '~/features/account/documents';
+import { useOpenMailTo } from '~/features/account/useOpenMailTo';
+import { useLogout } from '~/features/user/useLogout';
+import { userSelector } from '~/features/user/userSlice';
+import { openWebAppUrl } from '~/navigation/openWebAppUrl';
+import { consentPlatform } from '~/platform/consentPlatform';
+import { systemLinks } from '~/platform/systemLinks';
+
+export function useMyAccount() {
+  const navigation = useNavigation();
+  const store = useStore<Parameters<typeof userSelector>[0]>();
+  const { data, loading } = useQuery(GET_ME, { fetchPolicy: 'network-only' });
+  const { logout, isLoggingOut } = useLogout();
+  const { openMailTo } = useOpenMailTo({ link: CONTACT_LINK, email: CONTACT_EMAIL });
+  const passwordModal = useModal();
+  const localeModal = useModal();
+  const me = data?.me;
+
+  useEffect(() => {
+    // The answer leaves out what the account page doesn't show.
+    const user = userSelector(store.getState());
+    if (me && user) store.dispatch(setUser({ ...user, ...me }));
+  }, [me, store]);
+
+  return {
+    me,
+    loading,
+    logout: () => logout(true),
+    isLoggingOut,
+    goToMyTheme: () => navigation.navigate('MyTheme'),
+    goToVouchers,
+    showCookieConsentSettings,
+    openFAQUrl: () => (env.FAQ_URL ? openHelpPages() : openMailTo()),
+    isChangePasswordModalVisible: passwordModal.isModalVisible,
+    showChangePasswordModal: passwordModal.showModal,
+    hideChangePasswordModal: passwordModal.hideModal,
+    isChangeLocaleModalVisible: localeModal.isModalVisible,
+    showChangeLocaleModal: localeModal.showModal,
+    hideChangeLocaleModal: localeModal.hideModal,
+  };
+}
+
+function goToVouchers() {
+  void analytics.logBuyVouchersVisit();
+  return openWebAppUrl('/vouchers/buy', true);
+}
+
+async function showCookieConsentSettings() {
+  void analytics.logManageCookiesVisit();
+  try {
+    await consentPlatform.reset();
+    consentPlatform.showPreferences();
+  } catch (error) {
+    handleError({ record: { error, context: 'Managing cookies' } });
+  }
+}
+
+async function openHelpPages() {
+  try {
+    await systemLinks.open(env.FAQ_URL);
+  } catch (error) {
+    handleError({ record: { error, context: 'Opening help pages' }, errorMessageAlreadyShown: true });
+  }
+}

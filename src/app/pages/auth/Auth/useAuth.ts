@@ -1,0 +1,47 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { useBackHandler } from '~/core/hooks/useBackHandler';
+import type { ScreenProps } from '~/navigation/routes';
+import { type AuthModalContent, isAuthModalContent } from './AuthModalContent';
+
+type Auth = ScreenProps<'Auth'>;
+
+/** Whether the card signs in or up, and how that changes. */
+export function useAuth() {
+  const navigation = useNavigation<Auth['navigation']>();
+  const isFocused = useIsFocused();
+  const given = useRoute<Auth['route']>().params?.modalContent;
+  const modalContent = isAuthModalContent(given) ? given : 'SignUp';
+  const hasSwitched = useRef(false);
+
+  const show = useCallback(
+    (content: AuthModalContent) => {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      navigation.setParams({ modalContent: content });
+    },
+    [navigation],
+  );
+
+  /** Never leaves the app: a first press undoes the last switch, and further ones do nothing. */
+  const onBack = useCallback(() => {
+    if (!isFocused) return false;
+    if (navigation.canGoBack()) navigation.goBack();
+    else if (hasSwitched.current) show(modalContent === 'SignIn' ? 'SignUp' : 'SignIn');
+    hasSwitched.current = false;
+    return true;
+  }, [isFocused, navigation, show, modalContent]);
+  useBackHandler(onBack);
+
+  const switchTo = (content: AuthModalContent) => () => {
+    hasSwitched.current = true;
+    show(content);
+  };
+
+  return {
+    modalContent,
+    showSignUp: switchTo('SignUp'),
+    showSignIn: switchTo('SignIn'),
+    showPasswordSignIn: () => navigation.navigate('PasswordSignIn'),
+  };
+}

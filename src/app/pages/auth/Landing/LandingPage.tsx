@@ -1,0 +1,45 @@
+import { useLingui } from '@lingui/react';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { AppButton } from '~/app/atoms/AppButton/AppButton';
+import { Loading } from '~/app/atoms/Loading/Loading';
+import { Page } from '~/app/atoms/Page/Page';
+import { WhenFocusedStatusBar } from '~/app/atoms/WhenFocusedStatusBar/WhenFocusedStatusBar';
+import { useSetting } from '~/core/hooks/useSetting';
+import { SettingName } from '~/core/schemaEnums';
+import { colorPalette } from '~/core/theme/baseTheme';
+import type { ScreenProps } from '~/navigation/routes';
+import { LandingHeader } from './LandingHeader';
+import { LandingPicture } from './LandingPicture';
+
+/** Welcomes whoever isn't signed in. */
+export function LandingPage({ navigation }: ScreenProps<'Landing'>) {
+  const { i18n } = useLingui();
+  const { bottom } = useSafeAreaInsets();
+  const { setting, loading } = useSetting(SettingName.LANDINGPAGE_IMAGE, { context: { ignoreNetworkError: true } });
+
+  if (loading && !setting) return <Loading />;
+  return (
+    <Page>
+      <WhenFocusedStatusBar barStyle="light-content" />
+      <LandingPicture setting={setting} />
+      <LinearGradient
+        colors={[colorPalette.transparentDarkGrey, colorPalette.transparentDarkGrey, colorPalette.darkGrey]}
+        locations={[0, 0.8, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      <LandingHeader />
+      <Buttons $bottom={bottom}>
+        <AppButton variant="overMedia" title={i18n._('SignIn')} onPress={() => navigation.navigate('Auth')} />
+      </Buttons>
+    </Page>
+  );
+}
+
+const Buttons = styled.View<{ $bottom: number }>`
+  margin-top: auto;
+  padding: ${({ theme }) => theme.margins.x4}px;
+  padding-bottom: ${({ theme, $bottom }) => $bottom + theme.margins.x4}px;
+`;

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import { Loading } from '~/app/atoms/Loading/Loading';
+import { handleError } from '~/core/errors/handleError';
+import { withoutAnswer } from '~/features/auth/authErrors';
+import { useLogout } from '~/features/user/useLogout';
+import { setPendingLink } from '~/navigation/links/pendingLink';
+import type { ScreenProps } from '~/navigation/routes';
+import { showAlert } from '~/platform/alert';
+import { identity } from '~/platform/identity';
+import { restartApp } from '~/platform/updates/restartApp';
+
+/** Signs in whom a link was made for. For the team: its alerts are English in every language. */
+export function LoginWithCustomTokenPage({ route }: ScreenProps<'LoginWithCustomToken'>) {
+  const { logout } = useLogout();
+  const hasStarted = useRef(false);
+
+  useEffect(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    // It would sign in once more later on.
+    setPendingLink();
+    if (identity.currentUser) {
+      showAlert({
+        title: 'Another user already signed in',
+        message: 'Please logout or kill the app',
+        buttons: [{ text: 'Logout', style: 'destructive', onPress: () => void logout(true) }],
+      });
+    } else {
+      void signIn(route.params.token);
+    }
+  }, [route.params.token, logout]);
+
+  return <Loading />;
+}
+
+async function signIn(token: string) {
+  try {
+    await identity.signInWithCustomToken(token);
+  } catch (error) {
+    handleError({ record: { error: withoutAnswer(error), context: 'Login with custom token' } });
+  }
+
+  const email = identity.currentUser?.email;
+  if (email) {
+    showAlert({
+      title: `Authenticated as ${email}`,
+      message: 'The app will restart',
+      buttons: [{ text: 'Restart', onPress: () => void restartApp() }],
+    });
+  } else {
+    showAlert({ title: 'Failed to authenticate', message: 'Please kill the app' });
+  }
+}

@@ -1,0 +1,42 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { env } from '~/core/env';
+import { getStepsForAuthProvider } from '~/features/auth/signUpSteps';
+import { useAppSignUpForm } from '~/features/auth/useAppSignUpForm';
+import { AuthProviderKind, isAuthProviderKind } from '~/features/user/AuthProviderKind';
+import type { ScreenProps } from '~/navigation/routes';
+
+type Route = ScreenProps<'SignUpForm'>['route'];
+
+/** A link may name any provider, or none: those go on with an e-mail address. */
+export const toProviderKind = (value: string | undefined) =>
+  isAuthProviderKind(value) ? value : AuthProviderKind.Password;
+
+export function useSignUpFormPage() {
+  const navigation = useNavigation();
+  const { params } = useRoute<Route>();
+  const providerKind = toProviderKind(params?.authProviderKind);
+  const form = useAppSignUpForm({
+    steps: getStepsForAuthProvider(providerKind),
+    authCredential: params?.authCredential,
+    defaultFirstName: params?.firstName,
+    defaultGender: params?.gender,
+  });
+
+  /** The gender page creates the account; the address and password reach it through the shared values. */
+  async function goOnToGender() {
+    try {
+      const errors = await form.validateForm(AuthProviderKind.Password);
+      if (Object.keys(errors).length > 0) return;
+      navigation.navigate('SignUpGenderForm', { firstName: form.firstName, authProviderKind: providerKind });
+    } catch (error) {
+      console.warn('The sign-up form could not be checked', error);
+    }
+  }
+
+  const submitEmailPasswordForm = () =>
+    env.remoteConfig.FEATURE_FLAG_SPLIT_SIGNUP_GENDER ? goOnToGender() : form.submitEmailPasswordForm();
+
+  return { ...form, submitEmailPasswordForm, providerKind };
+}
+
+export type SignUpFormValues = ReturnType<typeof useSignUpFormPage>;

@@ -1,0 +1,13 @@
+import { useLingui } from '@lingui/react';
+import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { Welcome } from '../../Welcome';
+
+export function MySpacePage() {
+  const { i18n } = useLingui();
+  return (
+    <PageWithHeader navigationTabRef={NavigationTabRef.MySpace} withHeaderBottomShadow>
+      <Welcome text={i18n._('Your programs, meal plans and favorites will gather here.')} />
+    </PageWithHeader>
+  );
+}

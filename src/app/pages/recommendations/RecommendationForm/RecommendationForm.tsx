@@ -1,0 +1,102 @@
+import { useLingui } from '@lingui/react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { AppButton } from '~/app/atoms/AppButton/AppButton';
+import type { PagerHandle } from '~/app/atoms/Pager/Pager';
+import { ProgressionBar } from '~/app/atoms/ProgressionBar/ProgressionBar';
+import { StepperPages } from '~/app/atoms/StepperPages/StepperPages';
+import type { RecommendationQuestion } from '~/features/recommendations/documents';
+import {
+  useIsRecommendationFormValid,
+  useRecommendationQuestion,
+  useSelectedRecommendationTabIndex,
+} from '~/features/recommendations/recommendationFormState';
+import { useSubmitRecommendationForm } from '~/features/recommendations/useSubmitRecommendationForm';
+import { RecommendationTab } from './RecommendationTab';
+
+/** From the bottom of the page to the buttons, in px. */
+const BUTTONS_BOTTOM = 58;
+
+/** A page for each question, turned by the buttons that float over them. */
+export function RecommendationForm({ recommendationQuestions }: { recommendationQuestions: RecommendationQuestion[] }) {
+  const { selectedRecommendationTabIndex, setSelectedRecommendationTabIndex } = useSelectedRecommendationTabIndex();
+  const pager = useRef<PagerHandle>(null);
+  const [buttonsHeight, setButtonsHeight] = useState(0);
+  const scrollContainerStyle = useMemo(() => ({ paddingBottom: buttonsHeight + BUTTONS_BOTTOM }), [buttonsHeight]);
+
+  // An answer may take away the questions that follow it.
+  const lastIndex = recommendationQuestions.length - 1;
+  const index = Math.min(selectedRecommendationTabIndex, lastIndex);
+  useEffect(() => {
+    if (selectedRecommendationTabIndex > lastIndex) pager.current?.setPage(lastIndex);
+  }, [selectedRecommendationTabIndex, lastIndex]);
+
+  const question = recommendationQuestions[index];
+  const { markQuestionVisited } = useRecommendationQuestion(question);
+  useEffect(markQuestionVisited, [markQuestionVisited]);
+
+  return (
+    <>
+      <ProgressionBar
+        animated
+        fillColor={useTheme().colors.background.components.RecoFormProgressionBarFilling}
+        progressionValue={(index / recommendationQuestions.length) * 100}
+      />
+      <StepperPages
+        ref={pager}
+        currentStepIndex={index}
+        scrollEnabled={false}
+        onPageSelected={setSelectedRecommendationTabIndex}
+      >
+        {recommendationQuestions.map(question => (
+          <RecommendationTab key={question.id} question={question} scrollContainerStyle={scrollContainerStyle} />
+        ))}
+      </StepperPages>
+      <Buttons onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}>
+        <RecommendationFormButtons
+          recommendationQuestions={recommendationQuestions}
+          index={index}
+          scrollToPage={page => pager.current?.setPage(page)}
+        />
+      </Buttons>
+    </>
+  );
+}
+
+type RecommendationFormButtonsProps = {
+  recommendationQuestions: RecommendationQuestion[];
+  index: number;
+  scrollToPage: (index: number) => void;
+};
+
+function RecommendationFormButtons({ recommendationQuestions, index, scrollToPage }: RecommendationFormButtonsProps) {
+  const { i18n } = useLingui();
+  const { canMoveToNextStep } = useRecommendationQuestion(recommendationQuestions[index]);
+  const { isRecommendationFormValid } = useIsRecommendationFormValid(recommendationQuestions);
+  const { submit, isLoading } = useSubmitRecommendationForm(recommendationQuestions);
+  const isLast = index === recommendationQuestions.length - 1;
+
+  return (
+    <>
+      {isLast ? (
+        <AppButton
+          title={i18n._('Start analyzing')}
+          disabled={!isRecommendationFormValid}
+          loading={isLoading}
+          onPress={submit}
+        />
+      ) : (
+        <AppButton title={i18n._('Next')} disabled={!canMoveToNextStep} onPress={() => scrollToPage(index + 1)} />
+      )}
+      {index > 0 && <AppButton title={i18n._('Go back')} outline onPress={() => scrollToPage(index - 1)} />}
+    </>
+  );
+}
+
+const Buttons = styled.View`
+  position: absolute;
+  right: ${({ theme }) => theme.margins.x4}px;
+  bottom: ${BUTTONS_BOTTOM}px;
+  left: ${({ theme }) => theme.margins.x4}px;
+  gap: ${({ theme }) => theme.margins.x3}px;
+`;

@@ -1,0 +1,121 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { errorReporting } from '~/core/errors/errorReporting';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
+import type { Gender } from '~/core/schemaEnums';
+import { i18n } from '~/core/translations/i18n';
+import { AuthProviderKind } from '~/features/user/AuthProviderKind';
+import { identity } from '~/platform/identity';
+import type { SignIn, SocialCredential } from '~/platform/identity/types';
+import { getAuthCode, withoutAnswer } from './authErrors';
+import { validateEmailMutation } from './documents';
+import { EMAIL_REGEX } from './emailRegex';
+import type { FormErrors } from './formErrors';
+import { signInWithSocialLoginOnFirebase } from './signInWithSocialLogin';
+import { useSignUpStateErrors } from './signUpState';
+import type { SignUpStep } from './signUpSteps';
+import { signupFormValues } from './signupFormValues';
+import { useCreateAccount } from './useCreateAccount';
+import { useOneAtATime } from './useOneAtATime';
+
+type Options = {
+  steps: SignUpStep[];
+  /** What the social network said when the user chose it. */
+  authCredential?: SocialCredential;
+  defaultFirstName?: string;
+  defaultGender?: Gender;
+  onErrors?: (errors: FormErrors) => void;
+};
+
+/** The fields, checks and submission of a sign-up page. What is typed outlives the page, until an account is made. */
+export function useAppSignUpForm({ steps, authCredential, defaultFirstName, defaultGender, onErrors }: Options) {
+  const client = useApolloClient();
+  const createAccount = useCreateAccount();
+  const [errors, setSharedErrors] = useSignUpStateErrors();
+  const [values, setValues] = useState(() => ({
+    firstName: defaultFirstName || signupFormValues.firstName || '',
+    email: signupFormValues.email ?? '',
+    password: signupFormValues.password ?? '',
+    gender: defaultGender ?? signupFormValues.gender,
+    isNewsletterActivated: signupFormValues.isNewsletterActivated ?? false,
+  }));
+  const { run, isLoading } = useOneAtATime();
+  const [validateForm, isValidating] = useLoadingCallback(validate);
+
+  function change(changed: Partial<typeof values>) {
+    Object.assign(signupFormValues, changed);
+    setValues(current => ({ ...current, ...changed }));
+  }
+
+  function setErrors(found: FormErrors) {
+    setSharedErrors(found);
+    onErrors?.(found);
+  }
+
+  /** Fails when the server can't be asked about the address. The client then tells the user. */
+  async function validate(kind: AuthProviderKind) {
+    const { firstName, email, password, gender } = values;
+    const isPassword = kind === AuthProviderKind.Password;
+    const found: FormErrors = {};
+    if (steps.includes('gender') && !gender) found.GENDER = i18n._('No gender');
+    if (steps.includes('firstName') && !firstName.trim()) found.FIRST_NAME = i18n._('Empty first name');
+    if (steps.includes('email') && isPassword) {
+      if (!email) found.EMAIL = i18n._('Empty email');
+      else if (!(await isEmailValid(email))) found.EMAIL = i18n._('Invalid email');
+    }
+    if (steps.includes('password') && isPassword) {
+      const passwordError = getPasswordError(password);
+      if (passwordError) found.PASSWORD = passwordError;
+    }
+    setErrors(found);
+    return found;
+  }
+
+  async function isEmailValid(email: string) {
+    if (!EMAIL_REGEX.test(email)) return false;
+    const { data } = await client.mutate({ mutation: validateEmailMutation, variables: { email } });
+    return data?.validateEmail.isValid ?? false;
+  }
+
+  const submit = (kind: AuthProviderKind, signIn: () => Promise<SignIn>) =>
+    run(async () => {
+      try {
+        if (Object.keys(await validate(kind)).length > 0) return;
+        const { firstName, gender, isNewsletterActivated } = values;
+        setErrors(await createAccount({ signIn, kind, firstName, gender, isNewsletterActivated }));
+      } catch (error) {
+        errorReporting.recordError(withoutAnswer(error), { context: 'Sign up' });
+      }
+    });
+
+  return {
+    ...values,
+    errors,
+    isLoading: isLoading || isValidating,
+    validateForm,
+    setFirstName: (firstName: string) => change({ firstName }),
+    setEmail: (email: string) => change({ email }),
+    setPassword: (password: string) => change({ password }),
+    setGender: (gender: Gender) => change({ gender }),
+    onNewsletterCheckboxValueChange: () => change({ isNewsletterActivated: !values.isNewsletterActivated }),
+    submitEmailPasswordForm: () =>
+      submit(AuthProviderKind.Password, () => findOrCreateUserOnFirebase(values.email, values.password)),
+    createSignUpWithSocialLogin: (kind: AuthProviderKind) => () =>
+      submit(kind, () => signInWithSocialLoginOnFirebase(kind, { credential: authCredential })),
+  };
+}
+
+/** An earlier attempt may have made the identity and failed after that. */
+async function findOrCreateUserOnFirebase(email: string, password: string) {
+  try {
+    return await identity.signUpWithPassword(email, password);
+  } catch (error) {
+    if (getAuthCode(error) === 'auth/email-already-in-use') return identity.signInWithPassword(email, password);
+    throw error;
+  }
+}
+
+export function getPasswordError(password: string) {
+  if (!password) return i18n._('Empty password');
+  return password.length < 8 ? i18n._('Min 8 characters error') : undefined;
+}
