@@ -193,7 +193,7 @@ it('says that the network is missing when it cannot find out who is signed in', 
 it('leads out of any screen when the session has ended', async () => {
   await storage.setItem('hasFinishedPreSignUpOnboarding', 'true');
   const { store } = await start();
-  await take(openProgram('1'));
+  await take(openProgram('1'), () => navigate('Debug'));
   await take(() => deviceEvents.emit('UNAUTHORIZED_REQUEST', { error: 'expired' }));
   await waitFor(() => expect(getOpenScreens()).toEqual(['Auth']));
   expect(store.getState().user).toEqual({});

@@ -17,9 +17,9 @@ import { RedirectAfterAuthenticationProvider } from './firstScreen/RedirectAfter
 import { UnauthenticatedSwitchPage } from './firstScreen/UnauthenticatedSwitchPage';
 import { BrowserLinks } from './links/BrowserLinks';
 import { NavigationService } from './NavigationService';
-import { returnToOpenScreens } from './returnToOpenScreens';
 import { type RootStackParams, routes, type ScreenName, type ScreenProps } from './routes';
 import { screens as pages } from './screens';
+import { stackRules } from './stackRules';
 import { useOnNavigationStateChange } from './useOnNavigationStateChange';
 import { useRootNavigator } from './useRootNavigator';
 
@@ -91,6 +91,11 @@ export function RootNavigator() {
     <NavigationContainer
       ref={NavigationService.setTopLevelNavigator}
       linking={linkingConfig}
+      // A link must not skip a step that is still due: it waits until the tabs are reached.
+      initialState={
+        isAuthenticated && initialRoute.name !== 'BottomTabNavigator' ? { routes: [initialRoute] } : undefined
+      }
+      fallback={<BootSplashWithLoader />}
       theme={theme}
       documentTitle={{ enabled: false }}
       onStateChange={onStateChange}
@@ -103,11 +108,11 @@ export function RootNavigator() {
         <BrowserLinks />
         <Stack.Navigator
           initialRouteName={initialRoute.name}
-          UNSTABLE_router={returnToOpenScreens}
+          UNSTABLE_router={stackRules}
           screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
           screenOptions={{
             headerShown: false,
-            cardStyle: { backgroundColor: background },
+            cardStyle: { flex: 1, backgroundColor: background },
             ...(os === 'android' && TransitionPresets.RevealFromBottomAndroid),
           }}
         >

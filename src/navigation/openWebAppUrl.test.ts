@@ -20,7 +20,7 @@ jest.mock('~/platform/systemLinks', () => ({
 const token = async () => ({ data: { createCustomToken: 'a.b' } });
 
 it.each([
-  ['signed in', {}, true, token, '/loginWithCustomToken?redirectTo=account%2Forders&token=a.b'],
+  ['signed in', {}, true, token, '/loginWithCustomToken?redirectTo=%2Faccount%2Forders&token=a.b'],
   ['signed in, without need', {}, false, token, '/account/orders'],
   ['signed out', null, true, token, '/account/orders'],
   ['signed in, without an answer', {}, true, () => Promise.reject(new Error('Away')), '/account/orders'],
@@ -29,7 +29,7 @@ it.each([
   mockIdentity.currentUser = user;
   mockMutate.mockImplementation(answer);
 
-  expect(await openWebAppUrl('account/orders', withAuthentication)).toEqual({ opened: true });
+  expect(await openWebAppUrl('/account/orders', withAuthentication)).toEqual({ opened: true });
   expect(mockOpen).toHaveBeenLastCalledWith(`https://halvora.example${address}`);
 });
 

@@ -16,12 +16,12 @@ async function createCustomToken() {
   }
 }
 
-/** The address of a page of the web app, which may sign the user in there. */
+/** The address of a page of the web app, which may sign the user in there. The path may begin with a slash. */
 export async function getWebAppUrl(path: string, withAuthentication: boolean) {
   const token = withAuthentication && identity.currentUser && (await createCustomToken());
   return token
     ? `${env.WEB_URL}/loginWithCustomToken?redirectTo=${encodeURIComponent(path)}&token=${token}`
-    : `${env.WEB_URL}/${path}`;
+    : `${env.WEB_URL}/${path.replace(/^\//, '')}`;
 }
 
 export const openWebAppUrl = async (path: string, withAuthentication: boolean) =>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AuthPage } from '~/app/pages/auth/Auth/AuthPage';
 import { MySpacePage } from '~/app/pages/mySpace/MySpace/MySpacePage';
 import { NutritionPage } from '~/app/pages/nutrition/Nutrition/NutritionPage';
 import { MyProfilePage } from '~/app/pages/profile/MyProfile/MyProfilePage';
@@ -8,10 +9,13 @@ import type { ScreenName, ScreenProps, TabName, TabScreenProps } from './routes'
 
 /**
  * The page of each screen of the stack. No other file names them. Pages that aren't shown at start are loaded when first
- * opened: `MyTheme: openLater(() => import('~/app/pages/account/MyTheme/MyThemePage'), 'MyThemePage')`.
+ * opened.
  */
 export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> } = {
   MyAccount: openLater(() => import('~/app/pages/account/MyAccount/MyAccountPage'), 'MyAccountPage'),
+  MyTheme: openLater(() => import('~/app/pages/settings/MyTheme/MyThemePage'), 'MyThemePage'),
+  MarketingFeed: openLater(() => import('~/app/pages/marketing/MarketingFeed/MarketingFeedPage'), 'MarketingFeedPage'),
+  Debug: openLater(() => import('~/app/pages/debug/Debug/DebugPage'), 'DebugPage'),
   RecommendationFormIntroPage: openLater(
     () => import('~/app/pages/recommendations/RecommendationFormIntro/RecommendationFormIntroPage'),
     'RecommendationFormIntroPage',
@@ -19,6 +23,19 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
   RecommendationForm: openLater(
     () => import('~/app/pages/recommendations/RecommendationForm/RecommendationFormPage'),
     'RecommendationFormPage',
+  ),
+  Auth: AuthPage,
+  SignUpInfo: openLater(() => import('~/app/pages/auth/SignUpInfo/SignUpInfoPage'), 'SignUpInfoPage'),
+  Landing: openLater(() => import('~/app/pages/auth/Landing/LandingPage'), 'LandingPage'),
+  SignUpForm: openLater(() => import('~/app/pages/auth/SignUpForm/SignUpFormPage'), 'SignUpFormPage'),
+  SignUpGenderForm: openLater(
+    () => import('~/app/pages/auth/SignUpGenderForm/SignUpGenderFormPage'),
+    'SignUpGenderFormPage',
+  ),
+  PasswordSignIn: openLater(() => import('~/app/pages/auth/PasswordSignIn/PasswordSignInPage'), 'PasswordSignInPage'),
+  LoginWithCustomToken: openLater(
+    () => import('~/app/pages/auth/LoginWithCustomToken/LoginWithCustomTokenPage'),
+    'LoginWithCustomTokenPage',
   ),
 };
 

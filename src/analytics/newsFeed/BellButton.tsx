@@ -15,11 +15,7 @@ export function BellButton({ hasBadge, isFilled, ...props }: BellButtonProps) {
   return (
     <IconButton variant="secondary" accessibilityLabel={i18n._('Latest news')} {...props}>
       {icon =>
-        hasBadge ? (
-          <AnimatedBell {...icon} play={play} onFinish={onFinish} />
-        ) : (
-          <BellIcon {...icon} filled={isFilled} />
-        )
+        hasBadge ? <AnimatedBell {...icon} play={play} onFinish={onFinish} /> : <BellIcon {...icon} filled={isFilled} />
       }
     </IconButton>
   );
@@ -28,11 +24,10 @@ export function BellButton({ hasBadge, isFilled, ...props }: BellButtonProps) {
 function useRinging(hasBadge: boolean) {
   const [play, setPlay] = useState(0);
   const playCounter = useRef(1);
-  const ring = () => setPlay(count => count + 1);
 
   useEffect(() => {
     if (!hasBadge) return;
-    const timer = setTimeout(ring, DELAY_MS);
+    const timer = setTimeout(() => setPlay(1), DELAY_MS);
     return () => {
       clearTimeout(timer);
       setPlay(0);
@@ -40,7 +35,7 @@ function useRinging(hasBadge: boolean) {
   }, [hasBadge]);
 
   function onFinish() {
-    if (playCounter.current < 2) ring();
+    if (playCounter.current < 2) setPlay(play + 1);
     playCounter.current += 1;
   }
 

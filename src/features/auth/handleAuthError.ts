@@ -2,8 +2,8 @@ import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { i18n } from '~/core/translations/i18n';
 import { getAuthCode, getEmail, getMessage, withoutAnswer } from './authErrors';
-import type { FormErrors } from './formErrors';
 import { formatFirebaseProviderId } from './formatFirebaseProviderId';
+import type { FormErrors } from './formErrors';
 
 type Context = 'Login' | 'Sign up';
 

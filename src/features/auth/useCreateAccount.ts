@@ -6,7 +6,7 @@ import { getAdjustId } from '~/analytics/backEnds/AdjustAnalyticsService';
 import { handleError } from '~/core/errors/handleError';
 import type { VariablesOf } from '~/core/graphql';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
-import { Gender, Locale } from '~/core/schemaEnums';
+import { type Gender, Locale } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { type SignedInUser, setUser } from '~/core/userActions';
 import type { AuthProviderKind } from '~/features/user/AuthProviderKind';

@@ -29,7 +29,7 @@ it('asks once for a new address when the picture does not load, then gives it up
     getInstallationId: async () => 'installation',
     getRunningUpdate: async () => null,
     onLocaleChange: async () => {},
-    async fetch(address, options) {
+    async fetch(address, options = {}) {
       sent();
       return backend.fetch(new URL(String(address), 'http://backend'), options);
     },

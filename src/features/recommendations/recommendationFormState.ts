@@ -87,10 +87,7 @@ export function useRecommendationQuestionChoice(question: RecommendationQuestion
   const setChoicesIdsByQuestion = useSetAtom(choicesIdsByQuestionState);
   const [isSelectedState, isDisabledState] = useMemo(() => {
     const picks = atom(get => get(choicesIdsByQuestionState)[question.id] ?? noPicks);
-    return [
-      atom(get => get(picks).includes(choiceId)),
-      atom(get => isChoiceDisabled(question, get(picks), choiceId)),
-    ];
+    return [atom(get => get(picks).includes(choiceId)), atom(get => isChoiceDisabled(question, get(picks), choiceId))];
   }, [question, choiceId]);
 
   const onSelect = () =>

@@ -18,7 +18,10 @@ export function useSubmitRecommendationForm(questions: RecommendationQuestion[])
 
   const submit = () =>
     run(async () => {
-      const answers = Object.entries(choicesIdsByQuestion).map(([questionId, choicesIds]) => ({ questionId, choicesIds }));
+      const answers = Object.entries(choicesIdsByQuestion).map(([questionId, choicesIds]) => ({
+        questionId,
+        choicesIds,
+      }));
       const { data } = await client.mutate({
         mutation: SUBMIT_RECOMMENDATION_FORM_ANSWERS_MUTATION,
         variables: { answers },

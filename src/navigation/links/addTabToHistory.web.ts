@@ -4,7 +4,11 @@ import type { createLinkingConfig } from './createLinkingConfig';
  * A page opened on the address of a screen has no entry yet for the tab beneath it: without one, the browser's back
  * button would leave the app.
  */
-export function addTabToHistory({ getStateFromPath, getPathFromState, config }: ReturnType<typeof createLinkingConfig>) {
+export function addTabToHistory({
+  getStateFromPath,
+  getPathFromState,
+  config,
+}: ReturnType<typeof createLinkingConfig>) {
   // The navigator has marked the entry before: this is a reload, or a later start of the navigator.
   if (window.history.state) return;
   const address = window.location.pathname + window.location.search;

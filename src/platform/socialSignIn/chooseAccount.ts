@@ -16,7 +16,7 @@ const accounts: Account[] = [
 ];
 
 const STYLE = `
-  dialog[data-accounts] { width: min(360px, calc(100vw - 32px)); padding: 24px; border: 0; border-radius: 20px;
+  dialog[data-accounts] { box-sizing: border-box; width: min(360px, calc(100vw - 32px)); padding: 24px; border: 0; border-radius: 20px;
     font: 15px/1.4 Figtree, sans-serif; color: #1c1c1c; background: #fff; box-shadow: 0 12px 40px rgb(0 0 0 / .35) }
   dialog[data-accounts]::backdrop { background: rgb(0 0 0 / .5) }
   [data-accounts] :is(h2, p) { margin: 0 0 4px }

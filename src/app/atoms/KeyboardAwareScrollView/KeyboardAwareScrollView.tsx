@@ -15,6 +15,7 @@ export function KeyboardAwareScrollView({ children, ...props }: ScrollViewProps)
   const [coveredHeight, setCoveredHeight] = useState(0);
 
   const reveal = useCallback(() => {
+    if (keyboardTop.current === Number.POSITIVE_INFINITY) return;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
       const hiddenHeight = y + height + FIELD_MARGIN - keyboardTop.current;
       if (hiddenHeight > 0) scrollView.current?.scrollTo({ y: scrolled.current + hiddenHeight });

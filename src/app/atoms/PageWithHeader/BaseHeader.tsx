@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
@@ -48,9 +48,12 @@ export function BaseHeader({
   const { top } = useSafeAreaInsets();
   const { hasTopNotch } = useSafeSpaces();
   const { animatedOpacity, withHeaderBottomShadow } = useAnimatedHeader();
+  const { opacity } = animatedOpacity;
+  // A shared value inside a plain style would be lost when the page renders again.
+  const backgroundStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <Header $topInset={top} style={style} onLayout={shouldMeasureHeaderLayout ? onLayout : undefined}>
-      <HeaderBackgroundColoredContainer $withBottomShadow={withHeaderBottomShadow} style={animatedOpacity} />
+      <HeaderBackgroundColoredContainer $withBottomShadow={withHeaderBottomShadow} style={backgroundStyle} />
       <Content $topSpacing={getHeaderTopSpacing(theme, hasTopNotch)} style={contentContainerStyle}>
         <LeftSlot>{leftNode}</LeftSlot>
         {center.headerCenterNode ? (

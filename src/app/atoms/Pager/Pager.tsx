@@ -25,7 +25,7 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
   const ownPosition = useSharedValue(initialPage);
   const shownPosition = position ?? ownPosition;
   const windowWidth = useWindowDimensions().width;
-  const [width, setWidth] = useState(windowWidth);
+  const [{ width, height }, setSize] = useState<{ width: number; height?: number }>({ width: windowWidth });
   const [page, setPage] = useState(initialPage);
   const pages = Children.toArray(children);
 
@@ -63,13 +63,13 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
       onScroll={onScroll}
       {...settledScroll}
       style={{ flex: 1 }}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       // The initial page may be a later one, and a turned phone has other page edges.
       onContentSizeChange={() => scrollView.current?.scrollTo({ x: page * width, animated: false })}
     >
       {pages.map((child, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place; its child has the key of its own
-        <PageBox key={index} isCurrent={index === page} style={{ width }}>
+        <PageBox key={index} isCurrent={index === page} style={{ width, height }}>
           {child}
         </PageBox>
       ))}

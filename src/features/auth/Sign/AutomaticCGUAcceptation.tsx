@@ -20,14 +20,16 @@ export function AutomaticCGUAcceptation({ style }: { style?: StyleProp<TextStyle
   );
 
   return (
-    <Note style={style}>
-      {i18n._('By signing up')} {link(i18n._('Terms and conditions'), goToWebAppToc)} {i18n._('and the')}{' '}
+    <Text style={style}>
+      {`${i18n._('By signing up')} `}
+      {link(i18n._('Terms and conditions'), goToWebAppToc)}
+      {` ${i18n._('and the')} `}
       {link(i18n._('privacy policy'), goToWebAppPolicy)}.
-    </Note>
+    </Text>
   );
 }
 
-const Note = styled(AppText)`
+const Text = styled(AppText)`
   ${({ theme }) => theme.fonts.body_S.css}
   margin-bottom: ${({ theme }) => theme.margins.x1}px;
   text-align: center;

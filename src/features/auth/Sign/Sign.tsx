@@ -76,10 +76,10 @@ function Choices({
       />
       <CloseSeparator label={i18n._('Or')} />
       <Other onPress={onPressOther} testID={isSignIn ? 'login.go_to_signup_button' : 'signup.go_to_login_button'}>
-        <Question>
-          {isSignIn ? i18n._('Not signed up?') : i18n._('Already signed up?')}{' '}
+        <Text>
+          {`${isSignIn ? i18n._('Not signed up?') : i18n._('Already signed up?')} `}
           <AppLink text={isSignIn ? i18n._('Create my account') : i18n._('Sign in')} color={color} />
-        </Question>
+        </Text>
       </Other>
       {withAutomaticCGUAcceptation && <AutomaticCGUAcceptation />}
     </>
@@ -111,7 +111,7 @@ const Other = styled(AppPressable)`
   min-height: 44px;
 `;
 
-const Question = styled(AppText)`
+const Text = styled(AppText)`
   ${({ theme }) => theme.fonts.body_M.css}
   text-align: center;
   color: ${({ theme }) => theme.colors.text.overMedia};

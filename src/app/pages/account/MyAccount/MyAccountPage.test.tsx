@@ -47,7 +47,7 @@ async function openMyAccount({ email = 'ada@halvora.example' as string | null, i
     getInstallationId: async () => 'installation',
     getRunningUpdate: async () => null,
     onLocaleChange: async () => {},
-    fetch: async (address, options) => backend.fetch(new URL(String(address), 'http://backend'), options),
+    fetch: async (address, options = {}) => backend.fetch(new URL(String(address), 'http://backend'), options),
   });
   const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
   store.dispatch(setUser({ id: 'ada', firstName: 'Old name', gender: null, createdAt: '2026-01-01', locale: 'en' }));

@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
@@ -18,6 +19,7 @@ import { useMyAccount } from './useMyAccount';
 
 export function MyAccountPage() {
   const { i18n } = useLingui();
+  const { bottom } = useSafeAreaInsets();
   const account = useMyAccount();
   useLogVisit({ logVisit: analytics.logAccountVisit, logLeave: analytics.logAccountLeave });
 
@@ -37,7 +39,7 @@ export function MyAccountPage() {
           onClose={account.hideChangePasswordModal}
         />
         <ChangeLocaleModal isVisible={account.isChangeLocaleModalVisible} onClose={account.hideChangeLocaleModal} />
-        <Sections>
+        <Sections $bottomInset={bottom}>
           <Section
             title={i18n._('My account')}
             data={[
@@ -67,7 +69,8 @@ export function MyAccountPage() {
   );
 }
 
-const Sections = styled.View`
+const Sections = styled.View<{ $bottomInset: number }>`
   gap: ${({ theme }) => theme.margins.x6}px;
   padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
+  padding-bottom: ${({ theme, $bottomInset }) => theme.margins.x6 + $bottomInset}px;
 `;

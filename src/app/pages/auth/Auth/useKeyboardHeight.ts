@@ -7,12 +7,10 @@ export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
-    const [shown, hidden] = (
-      os === 'ios' ? ['keyboardWillShow', 'keyboardWillHide'] : ['keyboardDidShow', 'keyboardDidHide']
-    ) as const;
+    const time = os === 'ios' ? 'Will' : 'Did';
     const subscriptions = [
-      Keyboard.addListener(shown, ({ endCoordinates }) => setHeight(endCoordinates.height)),
-      Keyboard.addListener(hidden, () => setHeight(0)),
+      Keyboard.addListener(`keyboard${time}Show`, ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener(`keyboard${time}Hide`, () => setHeight(0)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

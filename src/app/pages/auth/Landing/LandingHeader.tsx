@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
@@ -9,9 +10,11 @@ import { QRNLogo } from '~/app/atoms/QRNLogo/QRNLogo';
 export function LandingHeader({ isHidden = false, onLayout }: Pick<ViewProps, 'onLayout'> & { isHidden?: boolean }) {
   const { i18n } = useLingui();
   const { top } = useSafeAreaInsets();
+  const { background, text } = useTheme().colors;
   return (
     <Column $top={top} $isHidden={isHidden} aria-hidden={isHidden} onLayout={onLayout}>
-      <QRNLogo height={18} color={useTheme().colors.text.overMedia} />
+      <Shade colors={[`${background.dimmer}8C`, `${background.dimmer}00`]} />
+      <QRNLogo height={18} color={text.overMedia} />
       <Tagline>{i18n._('Reveal your potential')}</Tagline>
     </Column>
   );
@@ -22,6 +25,15 @@ const Column = styled.View<{ $top: number; $isHidden: boolean }>`
   align-items: center;
   gap: ${({ theme }) => theme.margins.x3}px;
   padding: ${({ theme, $top }) => $top + theme.margins.x8}px ${({ theme }) => theme.margins.x4}px 0;
+`;
+
+/** The media may be as light as the text. */
+const Shade = styled(LinearGradient).attrs({ pointerEvents: 'none' })`
+  position: absolute;
+  top: 0;
+  right: 0;
+  bottom: -${({ theme }) => theme.margins.x16}px;
+  left: 0;
 `;
 
 const Tagline = styled(AppText)`

@@ -18,7 +18,7 @@ import { LandingPicture } from './LandingPicture';
 export function LandingPage({ navigation }: ScreenProps<'Landing'>) {
   const { i18n } = useLingui();
   const { bottom } = useSafeAreaInsets();
-  const { setting, loading } = useSetting(SettingName.LANDINGPAGE_IMAGE, { context: { ignoreNetworkError: true } });
+  const { setting, loading } = useSetting(SettingName.LandingpageImage, { context: { ignoreNetworkError: true } });
 
   if (loading && !setting) return <Loading />;
   return (

@@ -1,5 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { AppTextInput } from '~/app/atoms/AppTextInput/AppTextInput';
 import { GroupNote, NewsletterRow } from '~/features/auth/signUpParts/NewsletterRow';
 import { SignUpConfirmationButton } from '~/features/auth/signUpParts/SignUpConfirmationButton';
@@ -37,13 +38,15 @@ export function FinishSocialSignUp({
         testID="signup.first_name_input"
       />
       <NewsletterRow {...newsletter} />
-      <SignUpConfirmationButton
-        authProviderKind={providerKind}
-        onPress={createSignUpWithSocialLogin(providerKind)}
-        loading={isLoading}
-        testID="signup.confirm_button"
-      />
-      <GroupNote />
+      <View>
+        <SignUpConfirmationButton
+          authProviderKind={providerKind}
+          onPress={createSignUpWithSocialLogin(providerKind)}
+          loading={isLoading}
+          testID="signup.confirm_button"
+        />
+        <GroupNote />
+      </View>
     </Blocks>
   );
 }

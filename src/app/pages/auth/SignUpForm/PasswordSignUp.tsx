@@ -1,12 +1,12 @@
 import { useLingui } from '@lingui/react';
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { AppTextInput } from '~/app/atoms/AppTextInput/AppTextInput';
 import { env } from '~/core/env';
 import { GroupNote, NewsletterRow } from '~/features/auth/signUpParts/NewsletterRow';
 import { SignUpConfirmationButton } from '~/features/auth/signUpParts/SignUpConfirmationButton';
-import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import { GenderButton } from '~/features/profile/GenderButton';
+import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import { Blocks, Fields, FormHead } from './formLayout';
 import type { SignUpFormValues } from './useSignUpFormPage';
 
@@ -80,13 +80,15 @@ export function PasswordSignUp({
         />
       </Fields>
       {isLastPage && <NewsletterRow {...newsletter} />}
-      <SignUpConfirmationButton
-        authProviderKind={AuthProviderKind.Password}
-        onPress={submitEmailPasswordForm}
-        loading={isLoading}
-        testID="signup.confirm_button"
-      />
-      {isLastPage && <GroupNote />}
+      <View>
+        <SignUpConfirmationButton
+          authProviderKind={AuthProviderKind.Password}
+          onPress={submitEmailPasswordForm}
+          loading={isLoading}
+          testID="signup.confirm_button"
+        />
+        {isLastPage && <GroupNote />}
+      </View>
     </Blocks>
   );
 }

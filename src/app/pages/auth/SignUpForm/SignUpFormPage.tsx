@@ -21,7 +21,9 @@ export function SignUpFormPage() {
   return (
     <PageWithHeader withQRNLOGO withHeaderBottomShadow headerLeftNode={<HeaderNavigationButton />}>
       <KeyboardAwareScrollView>
-        <Body>{authProvider === AuthProviderKind.Password ? <PasswordSignUp {...form} /> : <FinishSocialSignUp {...form} />}</Body>
+        <Body>
+          {authProvider === AuthProviderKind.Password ? <PasswordSignUp {...form} /> : <FinishSocialSignUp {...form} />}
+        </Body>
       </KeyboardAwareScrollView>
     </PageWithHeader>
   );

@@ -1,15 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { env } from '~/core/env';
 import { getStepsForAuthProvider } from '~/features/auth/signUpSteps';
+import { toProviderKind } from '~/features/auth/toProviderKind';
 import { useAppSignUpForm } from '~/features/auth/useAppSignUpForm';
-import { AuthProviderKind, isAuthProviderKind } from '~/features/user/AuthProviderKind';
+import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import type { ScreenProps } from '~/navigation/routes';
 
 type Route = ScreenProps<'SignUpForm'>['route'];
-
-/** A link may name any provider, or none: those go on with an e-mail address. */
-export const toProviderKind = (value: string | undefined) =>
-  isAuthProviderKind(value) ? value : AuthProviderKind.Password;
 
 export function useSignUpFormPage() {
   const navigation = useNavigation();

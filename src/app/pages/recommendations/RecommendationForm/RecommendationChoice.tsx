@@ -17,10 +17,10 @@ type RecommendationChoiceProps = {
 
 export const RecommendationChoice = memo(({ question, choice, iconUrl }: RecommendationChoiceProps) => {
   const { isSelected, isDisabled, onSelect } = useRecommendationQuestionChoice(question, choice.id);
-  const Button = iconUrl ? Tile : Row;
+  const Shape = iconUrl ? Tile : Row;
 
   return (
-    <Button
+    <Shape
       accessibilityRole={question.maxChoices === 1 ? 'radio' : 'checkbox'}
       aria-checked={isSelected}
       disabled={isDisabled}
@@ -33,7 +33,7 @@ export const RecommendationChoice = memo(({ question, choice, iconUrl }: Recomme
           {getLabel(choice)}
         </Label>
       </LabelArea>
-    </Button>
+    </Shape>
   );
 });
 
@@ -60,19 +60,21 @@ function RecommendationFormIcon({ isSelected, uri }: { isSelected: boolean; uri:
   );
 }
 
-const Choice = styled(AppPressable)<{ $isSelected: boolean }>`
+const Button = styled(AppPressable)<{ $isSelected: boolean }>`
   margin: 0 ${({ theme }) => theme.margins.x2}px ${({ theme }) => theme.margins.x6}px;
   border-width: 1.5px;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
   border-color: ${({ theme: { colors }, $isSelected }) =>
-    $isSelected ? colors.background.components.RecoFormChoiceSelected : colors.text.components.RecoFormChoiceUnselected};
+    $isSelected
+      ? colors.background.components.RecoFormChoiceSelected
+      : colors.text.components.RecoFormChoiceUnselected};
   background-color: ${({ theme: { colors }, $isSelected }) =>
     $isSelected ? colors.background.components.RecoFormChoiceSelected : colors.background.page};
   opacity: ${({ disabled }) => (disabled ? 0.5 : 1)};
   ${({ theme }) => getShadowStyle('default', theme)}
 `;
 
-const Tile = styled(Choice)`
+const Tile = styled(Button)`
   width: ${RECOMMENDATION_FORM_BUTTON_WIDTH_PX}px;
   min-height: ${RECOMMENDATION_FORM_BUTTON_HEIGHT_PX}px;
   align-items: center;
@@ -80,7 +82,7 @@ const Tile = styled(Choice)`
   padding: ${({ theme }) => theme.margins.x2}px ${({ theme }) => theme.margins.x1}px;
 `;
 
-const Row = styled(Choice)`
+const Row = styled(Button)`
   flex: 1 0 90%;
   padding: ${({ theme }) => theme.margins.x5}px 0;
 `;
@@ -93,8 +95,9 @@ const IconArea = styled.View`
   margin-bottom: ${({ theme }) => theme.margins.x2}px;
 `;
 
+/** Two lines high, so that the icons beside each other have one size. */
 const LabelArea = styled.View`
-  min-height: 30px;
+  min-height: 44px;
   justify-content: center;
 `;
 

@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
@@ -14,15 +15,12 @@ import {
 import { useSubmitRecommendationForm } from '~/features/recommendations/useSubmitRecommendationForm';
 import { RecommendationTab } from './RecommendationTab';
 
-/** From the bottom of the page to the buttons, in px. */
-const BUTTONS_BOTTOM = 58;
-
 /** A page for each question, turned by the buttons that float over them. */
 export function RecommendationForm({ recommendationQuestions }: { recommendationQuestions: RecommendationQuestion[] }) {
   const { selectedRecommendationTabIndex, setSelectedRecommendationTabIndex } = useSelectedRecommendationTabIndex();
   const pager = useRef<PagerHandle>(null);
   const [buttonsHeight, setButtonsHeight] = useState(0);
-  const scrollContainerStyle = useMemo(() => ({ paddingBottom: buttonsHeight + BUTTONS_BOTTOM }), [buttonsHeight]);
+  const scrollContainerStyle = useMemo(() => ({ paddingBottom: buttonsHeight }), [buttonsHeight]);
 
   // An answer may take away the questions that follow it.
   const lastIndex = recommendationQuestions.length - 1;
@@ -76,8 +74,10 @@ function RecommendationFormButtons({ recommendationQuestions, index, scrollToPag
   const { submit, isLoading } = useSubmitRecommendationForm(recommendationQuestions);
   const isLast = index === recommendationQuestions.length - 1;
 
+  // The main button comes last, where it never moves: whoever presses it twice doesn't go back.
   return (
     <>
+      {index > 0 && <AppButton title={i18n._('Go back')} outline onPress={() => scrollToPage(index - 1)} />}
       {isLast ? (
         <AppButton
           title={i18n._('Start analyzing')}
@@ -88,15 +88,20 @@ function RecommendationFormButtons({ recommendationQuestions, index, scrollToPag
       ) : (
         <AppButton title={i18n._('Next')} disabled={!canMoveToNextStep} onPress={() => scrollToPage(index + 1)} />
       )}
-      {index > 0 && <AppButton title={i18n._('Go back')} outline onPress={() => scrollToPage(index - 1)} />}
     </>
   );
 }
 
-const Buttons = styled.View`
+/** Choices that are scrolled below the buttons fade into the page. */
+const Buttons = styled(LinearGradient).attrs(({ theme: { colors } }) => ({
+  colors: [colors.background.components.ReadMoreTransparentGradient, colors.background.page] as const,
+  locations: [0, 0.15] as const,
+  pointerEvents: 'box-none',
+}))`
   position: absolute;
-  right: ${({ theme }) => theme.margins.x4}px;
-  bottom: ${BUTTONS_BOTTOM}px;
-  left: ${({ theme }) => theme.margins.x4}px;
+  right: 0;
+  bottom: 0;
+  left: 0;
   gap: ${({ theme }) => theme.margins.x3}px;
+  padding: ${({ theme }) => theme.margins.x8}px ${({ theme }) => theme.margins.x4}px 58px;
 `;

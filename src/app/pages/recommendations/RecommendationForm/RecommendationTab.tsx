@@ -51,7 +51,7 @@ export const RecommendationTab = memo(({ question, scrollContainerStyle }: Recom
 
 const Title = styled(AppText)`
   ${({ theme }) => theme.fonts.title_XXL.css}
-  margin: 0 ${({ theme }) => theme.margins.x4}px;
+  margin: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px 0;
   text-align: center;
 `;
 

@@ -6,7 +6,14 @@ import { ThemeVariant } from '~/core/theme/ThemeVariant';
 const WIDTH = 111;
 const HEIGHT = 231;
 
-type Part = { x: number; y: number; width: number; height: number; radius?: number; color: (theme: AppTheme) => string };
+type Part = {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  radius?: number;
+  color: (theme: AppTheme) => string;
+};
 
 const card = ({ colors }: AppTheme) => colors.background.card;
 const title = ({ colors }: AppTheme) => colors.text.card;
@@ -24,10 +31,24 @@ const parts: Part[] = [
   { x: 14, y: 103, width: 38, height: 4, radius: 2, color: secondary },
 
   { x: 9, y: 123, width: 93, height: 36, radius: 8, color: card },
-  { x: 15, y: 131, width: 20, height: 20, radius: 10, color: theme => theme.colors.background.components.NumberIconNotDone },
+  {
+    x: 15,
+    y: 131,
+    width: 20,
+    height: 20,
+    radius: 10,
+    color: theme => theme.colors.background.components.NumberIconNotDone,
+  },
   { x: 42, y: 134, width: 44, height: 5, radius: 2.5, color: title },
   { x: 42, y: 145, width: 53, height: 4, radius: 2, color: theme => theme.colors.background.components.ProgressionBar },
-  { x: 42, y: 145, width: 30, height: 4, radius: 2, color: theme => theme.colors.background.components.ProgressionBarFilling },
+  {
+    x: 42,
+    y: 145,
+    width: 30,
+    height: 4,
+    radius: 2,
+    color: theme => theme.colors.background.components.ProgressionBarFilling,
+  },
 
   { x: 9, y: 168, width: 93, height: 20, radius: 10, color: theme => theme.buttonsColors.primary.backgroundColor },
   { x: 38, y: 176, width: 35, height: 4, radius: 2, color: theme => theme.buttonsColors.primary.textColor },

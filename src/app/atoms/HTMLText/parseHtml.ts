@@ -1,0 +1,43 @@
+/** A piece of text, and the elements around it that give it its look. */
+export type HtmlPiece = { text: string; tags: InlineTag[] };
+/** A paragraph, or an item of a list. */
+export type HtmlBlock = { isItem: boolean; pieces: HtmlPiece[] };
+
+const inlineTags = ['b', 'strong', 'i', 'em', 'u'] as const;
+export type InlineTag = (typeof inlineTags)[number];
+
+const blockTags = ['p', 'div', 'ul', 'ol', 'li', 'h1', 'h2', 'h3', 'h4'];
+const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
+
+/** Reads short texts with plain emphasis, paragraphs and lists. Of any other element only the words stay. */
+export function parseHtml(html: string) {
+  const blocks: HtmlBlock[] = [];
+  let block: HtmlBlock = { isItem: false, pieces: [] };
+  let open: InlineTag[] = [];
+
+  function addText(text: string) {
+    const isFirst = block.pieces.length === 0;
+    if (isFirst && !text.trim()) return;
+    if (isFirst) blocks.push(block);
+    block.pieces.push({ text: isFirst ? text.trimStart() : text, tags: open });
+  }
+
+  for (const [token, slash, name] of html.matchAll(/<(\/?)([a-z][a-z\d]*)[^>]*>|<|[^<]+/gi)) {
+    const tag = name?.toLowerCase();
+    const inlineTag = inlineTags.find(known => known === tag);
+    if (!tag) addText(decodeEntities(token.replace(/\s+/g, ' ')));
+    else if (tag === 'br') addText('\n');
+    else if (blockTags.includes(tag)) block = { isItem: tag === 'li' && !slash, pieces: [] };
+    else if (inlineTag) open = slash ? closeLast(open, inlineTag) : [...open, inlineTag];
+  }
+  return blocks;
+}
+
+const closeLast = (open: InlineTag[], tag: InlineTag) =>
+  open.filter((_, index) => index !== open.lastIndexOf(tag));
+
+const decodeEntities = (text: string) =>
+  text.replace(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w+));/gi, (whole, decimal, hex, name) => {
+    if (name) return entities[name] ?? whole;
+    return String.fromCodePoint(decimal ? Number(decimal) : Number.parseInt(hex, 16));
+  });

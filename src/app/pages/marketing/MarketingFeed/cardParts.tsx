@@ -1,0 +1,76 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import styled from 'styled-components/native';
+import { AppImage } from '~/app/atoms/AppImage/AppImage';
+import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { ButtonTrashIcon } from '~/app/atoms/ButtonTrashIcon/ButtonTrashIcon';
+import type { ContentCard } from '~/platform/engagement';
+import type { CardLayoutProps } from './CardLayoutProps';
+import { formatCreatedTimestamp } from './formatCreatedTimestamp';
+
+type CardPressableProps = { onPress?: () => void; label?: string; activeOpacity?: number; children: ReactNode };
+
+/** What opens the card. The trash button stays outside, or screen readers would not find it. */
+export const CardPressable = ({ onPress, label, activeOpacity, children }: CardPressableProps) =>
+  onPress ? (
+    <AppPressable onPress={onPress} accessibilityLabel={label} activeOpacity={activeOpacity}>
+      {children}
+    </AppPressable>
+  ) : (
+    <View>{children}</View>
+  );
+
+/** The card's picture in its own shape, or higher where the text over it needs that. */
+export const CardPicture = ({ card, children }: { card: ContentCard; children?: ReactNode }) => (
+  <PictureRow>
+    <AppImage source={card.image} style={StyleSheet.absoluteFill} />
+    <Shape $aspectRatio={card.imageAspectRatio} />
+    <OverPicture>{children}</OverPicture>
+  </PictureRow>
+);
+
+const PictureRow = styled.View`
+  flex-direction: row;
+`;
+
+/** Takes no width from its neighbour, so that the higher of the two decides. */
+const Shape = styled.View<{ $aspectRatio?: number }>`
+  flex-shrink: 0;
+  width: 100%;
+  margin-right: -100%;
+  aspect-ratio: ${({ $aspectRatio }) => $aspectRatio};
+`;
+
+const OverPicture = styled.View`
+  flex-shrink: 0;
+  justify-content: flex-end;
+  width: 100%;
+`;
+
+/** Darkens the picture's bottom edge for the white texts on it. */
+export const BottomGradient = styled(LinearGradient).attrs({ colors: ['#00000000', '#000000CC'] })`
+  padding: ${({ theme }) => theme.margins.x10}px ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x4}px;
+`;
+
+type DateRowProps = Pick<CardLayoutProps, 'card' | 'onDismiss'> & { color: string; iconColor: string };
+
+export const DateRow = ({ card, onDismiss, color, iconColor }: DateRowProps) => (
+  <Row>
+    <CardDate $color={color}>{formatCreatedTimestamp(card.created)}</CardDate>
+    {card.dismissible && <ButtonTrashIcon noPaddingMargin color={iconColor} onPress={onDismiss} />}
+  </Row>
+);
+
+/** As high with the trash button as without. */
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 22px;
+`;
+
+const CardDate = styled(AppText)<{ $color: string }>`
+  color: ${({ $color }) => $color};
+`;

@@ -1,0 +1,5 @@
+import { env } from '~/core/env';
+
+/** Robots of the app stores sign in with such accounts, and would press everything in the developer tools. */
+export const isTestLabAccount = (user: { email: string | null } | null) =>
+  !!user?.email?.endsWith(`@${env.TEST_LAB_EMAIL_DOMAIN}`);

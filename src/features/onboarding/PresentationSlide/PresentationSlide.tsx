@@ -1,0 +1,116 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type ImageRequireSource, type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { AppImage } from '~/app/atoms/AppImage/AppImage';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { HTMLText } from '~/app/atoms/HTMLText/HTMLText';
+import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
+import type { BaseVideo } from '~/features/video/documents';
+import { Player } from '~/features/video/Player/Player';
+import type { PlayerHandle } from '~/features/video/Player/usePlayer';
+
+type Translated = { localized: string | null };
+
+export type Slide = {
+  title: Translated;
+  /** HTML. */
+  description: Translated;
+  video?: BaseVideo | null;
+  image?: { url: string } | null;
+  /** A picture of the app's own, in place of `image`. */
+  imageSource?: ImageRequireSource;
+};
+
+type PresentationSlideProps = {
+  presentationSlide: Slide;
+  /** A video plays only then. */
+  isFocused: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+};
+
+/** A square video or picture above a few words. */
+export function PresentationSlide({
+  presentationSlide,
+  isFocused,
+  titleStyle,
+  descriptionStyle,
+}: PresentationSlideProps) {
+  const { width } = useWindowDimensions();
+  const { colors, fonts } = useTheme();
+  const { title, description, video, image, imageSource } = presentationSlide;
+  const picture = imageSource ?? image?.url;
+
+  return (
+    <Container $width={width}>
+      {video ? (
+        <SquareArea>{side => <LoopingVideo video={video} isFocused={isFocused} side={side} />}</SquareArea>
+      ) : (
+        picture && (
+          <SquareArea>{side => <AppImage source={picture} style={{ width: side, height: side }} />}</SquareArea>
+        )
+      )}
+      <Description>
+        <Title accessibilityRole="header" style={titleStyle}>
+          {title.localized}
+        </Title>
+        <HTMLText baseStyle={[fonts.body_M.textStyle, { color: colors.text.card }, descriptionStyle]}>
+          {description.localized ?? ''}
+        </HTMLText>
+      </Description>
+    </Container>
+  );
+}
+
+function LoopingVideo({ video, isFocused, side }: { video: BaseVideo; isFocused: boolean; side: number }) {
+  const player = useRef<PlayerHandle>(null);
+  return (
+    <Player
+      ref={player}
+      video={video}
+      controls="none"
+      autoplay={isFocused}
+      muted
+      aspectRatio={1}
+      backgroundColor="transparent"
+      withoutBorder
+      style={{ width: side }}
+      onVideoEnded={() => player.current?.play()}
+    />
+  );
+}
+
+/** Takes the free height, and gives the side of the largest square in it. */
+function SquareArea({ children }: { children: (side: number) => ReactNode }) {
+  const [side, setSide] = useState(0);
+  return (
+    <Area onLayout={({ nativeEvent: { layout } }) => setSide(Math.min(layout.width, layout.height))}>
+      {side > 0 && children(side)}
+    </Area>
+  );
+}
+
+const Container = styled.View<{ $width: number }>`
+  flex: 1;
+  justify-content: flex-end;
+  width: ${({ $width }) => $width}px;
+`;
+
+const Area = styled.View`
+  flex: 1;
+  align-items: center;
+  justify-content: flex-end;
+`;
+
+const Description = styled.View`
+  gap: ${({ theme }) => theme.margins.x2}px;
+  min-height: 166px;
+  padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
+  background-color: ${({ theme }) => theme.colors.background.components.PresentationSlidesPage};
+  ${({ theme }) => getShadowStyle('default', theme)}
+`;
+
+const Title = styled(AppText)`
+  ${({ theme }) => theme.fonts.title_L.css}
+  text-transform: uppercase;
+`;

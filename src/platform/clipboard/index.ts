@@ -1,0 +1,6 @@
+import { setStringAsync } from 'expo-clipboard';
+
+/** Fails where the browser keeps the clipboard to itself. */
+export async function copyText(text: string) {
+  await setStringAsync(text);
+}
