@@ -24,6 +24,7 @@ const localValues = {
   DIDOMI_API_KEY: '',
   ADJUST_APP_TOKEN: '',
   ADJUST_PROD_ENV: 'false',
+  UPDATES_URL: '',
   FEATURE_FLAG_CHEAT_CODES: 'false',
   FEATURE_FLAG_CODE_PUSH: 'false',
   FEATURE_FLAG_CODE_PUSH_MANUAL: 'false',
@@ -51,6 +52,11 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
+  // The app itself decides when to look for an update.
+  updates: configuration.UPDATES_URL
+    ? { url: configuration.UPDATES_URL, checkAutomatically: 'NEVER' }
+    : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
   ios: {
     bundleIdentifier: configuration.IOS_APP_ID,
     supportsTablet: true,
