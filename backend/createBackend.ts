@@ -16,6 +16,13 @@ import { createIdentityService } from './user/identityService';
 
 const HOUR = 3_600_000;
 
+/** The app has its own defaults for the rest. */
+const remoteValues = {
+  LANDING_VIDEO_ID: 'landing',
+  WELCOME_VIDEO_POSTSIGNUP_ID: 'welcome',
+  WELCOME_VIDEO_POSTSIGNUP_ID_MALE: 'welcome',
+};
+
 export type BackendOptions = {
   /** The address under which the app reaches this back end. Media addresses start with it. */
   publicUrl?: string;
@@ -48,7 +55,7 @@ export function createBackend({
   const database = createDatabase(dataFolder && join(dataFolder, 'database.json'));
   const secret = mediaSecret ?? database.mediaSecret;
   const faults = createFaults();
-  const services = createServices({ now });
+  const services = createServices({ now, remoteValues });
   const uploads = createUploads(dataFolder && join(dataFolder, 'uploads'));
   const graphql = createGraphqlServer({
     database,

@@ -1,8 +1,11 @@
+const { dirname } = require('node:path');
+
 /** Journeys in a real browser. `npm test` builds the app, starts its services and passes their addresses. */
 module.exports = {
-  rootDir: __dirname,
+  // The project's, where Babel finds its configuration.
+  rootDir: dirname(__dirname),
   testEnvironment: 'node',
-  testMatch: ['<rootDir>/**/*.test.ts'],
+  testMatch: ['<rootDir>/e2e/**/*.test.ts'],
   transform: { '\\.[jt]s$': 'babel-jest' },
   testTimeout: 90_000,
   maxWorkers: 4,

@@ -1,8 +1,11 @@
 /** The account that `npm start` makes for whoever wants to look around. */
-export const demoAccount = { email: 'demo@halvora.example', password: 'halvora' };
+export const demoAccount = { email: 'demo@halvora.example', password: 'halvora', firstName: 'Camille', locale: 'fr' };
+
+type Account = typeof demoAccount;
+type Services = { backendUrl: string; identityUrl: string };
 
 /** Makes the account in the identity service and in the app, unless they have it from an earlier start. */
-export async function createDemoAccount(ports: { backend: number; identity: number }) {
+export async function createAccount({ email, password, firstName, locale }: Account, services: Services) {
   const post = async (address: string, body: object, headers: Record<string, string> = {}) => {
     const answer = await fetch(address, {
       method: 'POST',
@@ -11,20 +14,20 @@ export async function createDemoAccount(ports: { backend: number; identity: numb
     });
     return answer.json();
   };
-  const accounts = `http://localhost:${ports.identity}/identitytoolkit.googleapis.com/v1/accounts`;
-  const credentials = { ...demoAccount, returnSecureToken: true };
+  const accounts = `${services.identityUrl}/identitytoolkit.googleapis.com/v1/accounts`;
+  const credentials = { email, password, returnSecureToken: true };
   const signUp = await post(`${accounts}:signUp?key=local`, credentials);
   const { idToken } = signUp.idToken ? signUp : await post(`${accounts}:signInWithPassword?key=local`, credentials);
 
   const { errors } = await post(
-    `http://localhost:${ports.backend}/graphql`,
+    `${services.backendUrl}/graphql`,
     {
-      query: `mutation createDemoUser($user: CreateUserInput!) { createUser(createUserData: $user) { id } }`,
-      variables: { user: { firstName: 'Camille', gender: 'FEMALE', isNewsletterActivated: false, locale: 'fr' } },
+      query: `mutation createAccount($user: CreateUserInput!) { createUser(createUserData: $user) { id } }`,
+      variables: { user: { firstName, gender: 'FEMALE', isNewsletterActivated: false, locale } },
     },
     { authorization: `Bearer ${idToken}` },
   );
   if (errors && errors[0].message !== 'USER_ALREADY_EXISTS') {
-    throw new Error(`The demo account could not be made: ${JSON.stringify(errors)}`);
+    throw new Error(`The account ${email} could not be made: ${JSON.stringify(errors)}`);
   }
 }

@@ -33,6 +33,11 @@ Promise.all([
     .resize(668, 618)
     .png({ compressionLevel: 9 })
     .toFile(join(assets, '../src/assets/images/bootsplash_logo.png')),
+  ...['landingBackground', 'maleFigure', 'femaleFigure'].map(name =>
+    sharp(join(assets, `${name}.svg`))
+      .webp({ quality: 84 })
+      .toFile(join(assets, `../src/assets/images/${name}.webp`)),
+  ),
 ]).catch(error => {
   console.error(error);
   process.exitCode = 1;

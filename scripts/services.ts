@@ -124,7 +124,7 @@ export const localEnvironment = (ports: { app: number; backend: number; identity
   API_BASE_URL: `http://localhost:${ports.backend}`,
   WEBSOCKETS_API_BASE_URL: `http://localhost:${ports.backend}`,
   SERVICES_BASE_URL: `http://localhost:${ports.backend}/services`,
-  DEBUG_VIDEO: `http://localhost:${ports.backend}/media/video/squat-360.mp4`,
+  DEBUG_VIDEO: `http://localhost:${ports.backend}/media/sample.mp4`,
   WEB_URL: `http://localhost:${ports.app}`,
   FIREBASE_PROJECT_ID: PROJECT,
   FIREBASE_AUTH_EMULATOR_URL: `http://localhost:${ports.identity}`,

@@ -1,7 +1,7 @@
 /** `npm start`: the app in the browser with everything that it talks to. `npm start -- --fresh` forgets what it kept. */
 import { rmSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import { createDemoAccount, demoAccount } from './demoAccount';
+import { createAccount, demoAccount } from './demoAccount';
 import { createServices, findPort, localEnvironment } from './services';
 
 const DATA = '.data';
@@ -32,7 +32,10 @@ async function main() {
       services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: `${DATA}/backend` }),
       services.startApp({ port: ports.app, environment: localEnvironment(ports) }),
     ]);
-    await createDemoAccount(ports);
+    await createAccount(demoAccount, {
+      backendUrl: `http://localhost:${ports.backend}`,
+      identityUrl: `http://localhost:${ports.identity}`,
+    });
     services.onFailure(message => {
       console.error(message);
       void end(1);

@@ -32,6 +32,8 @@ import { useAppFonts } from '~/core/theme/useAppFonts';
 import { MultipleTimersContextProvider } from '~/core/timers/MultipleTimersContext';
 import { I18nProvider } from '~/core/translations/I18nProvider';
 import { useSetupLocale } from '~/core/translations/useSetupLocale';
+import { useUpdateOnResume } from '~/core/updates/useUpdateOnResume';
+import { useDebugLinking } from '~/features/developerTools/useDebugLinking';
 import { RootNavigator } from '~/navigation/RootNavigator';
 import { PushNotificationsContextProvider } from '~/notifications/PushNotificationsContext';
 import { lockPortrait } from '~/platform/orientation';
@@ -85,6 +87,7 @@ function AppComponent() {
       handleError({ record: { error, context: 'Lock portrait' }, errorMessageAlreadyShown: true }),
     );
   }, []);
+  useUpdateOnResume();
   useLogCodePushVersion();
   useLogAppState();
   useLogUserId();
@@ -98,6 +101,13 @@ function AppComponent() {
   const client = useApolloClient();
   useApolloHeavyCacheFlush(client);
   const { finished: hasMigratedCache } = useCacheMigration(client);
+
+  useDebugLinking({
+    apolloClient: !!client,
+    finishedMigrating: hasMigratedCache,
+    isRemoteConfigInitialized: !!config,
+    isConsenting,
+  });
 
   const isReady = client && config && hasFonts && hasMigratedCache && !isConsenting && !isLoadingLocale;
   return (

@@ -1,8 +1,10 @@
-import { type ComponentType, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ComponentType, useSyncExternalStore } from 'react';
 import { Provider } from 'react-redux';
 import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { deviceEvents } from '~/platform/deviceEvents';
 import { persistor, store } from './store';
+
+const subscribeToFailure = (onFailure: () => void) => deviceEvents.addListener('REDUX_REHYDRATION_ERROR', onFailure);
 
 /**
  * Gives the component the store, once the stored state is back. When that fails the app starts at once, without what
@@ -10,10 +12,8 @@ import { persistor, store } from './store';
  */
 export function withRedux(Component: ComponentType) {
   return function WithRedux() {
-    const [hasFailed, setHasFailed] = useState(false);
+    const hasFailed = useSyncExternalStore(subscribeToFailure, () => persistor.getState().hasFailed);
     const isRestored = useSyncExternalStore(persistor.subscribe, () => persistor.getState().bootstrapped);
-
-    useEffect(() => deviceEvents.addListener('REDUX_REHYDRATION_ERROR', () => setHasFailed(true)), []);
 
     return (
       <Provider store={store}>

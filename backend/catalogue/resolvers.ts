@@ -53,5 +53,5 @@ function findSetting(name: string) {
   if (name === 'TRAINING_PERSONALIZED_SECTIONS_INDEX') {
     return { id: name, integerValue: TRAINING_PERSONALIZED_SECTIONS_INDEX };
   }
-  return settings.some(({ key }) => key === name) ? { id: name, image: imageOf('SETTING', name) } : null;
+  return { id: name, image: settings.some(({ key }) => key === name) ? imageOf('SETTING', name) : null };
 }

@@ -20,7 +20,6 @@ export const settings: { key: string; picture: Picture }[] = [
   },
   { key: 'HOME_MY_RECOMMENDATIONS_IMAGE', picture: { icons: ['compass', 'sparkles'], colors: ['#E6DCF3', '#8E78B5'] } },
   { key: 'HOME_SHOPPING_LIST_IMAGE', picture: { icons: ['shopping-cart', 'carrot'], colors: ['#CFE9E4', '#4F9390'] } },
-  { key: 'LANDINGPAGE_IMAGE', picture: { icons: ['person-lifting-weights', 'sun'], colors: ['#FBE6B4', '#C48A3A'] } },
 ];
 
 /** Where the Training page puts the sections made for the user: after this many categories. */

@@ -10,16 +10,7 @@ export type Picture = { icons: string[]; colors: [string, string] };
 
 /** The short films in `backend/media/clips`. */
 export type Clip =
-  | 'squat'
-  | 'lunge'
-  | 'push-up'
-  | 'jumping-jack'
-  | 'plank'
-  | 'bridge'
-  | 'stretch'
-  | 'yoga'
-  | 'boxing'
-  | 'cooking';
+  'squat' | 'lunge' | 'push-up' | 'jumping-jack' | 'plank' | 'bridge' | 'stretch' | 'yoga' | 'boxing' | 'cooking';
 
 export type IntensityLevel = 'LOW' | 'MEDIUM' | 'HIGH' | 'VERY_HIGH';
 
@@ -113,13 +104,7 @@ export type ArticleList = { key: string; name: Text; articles: string[]; picture
 export type FileAsset = { key: string; title: Text; description: Html; picture: Picture; pages: Html[] };
 
 export type ContentKind =
-  | 'ARTICLE_LIST'
-  | 'DOWNLOADABLE_FILE_ASSET'
-  | 'MEAL_PLAN'
-  | 'PROGRAM'
-  | 'RECIPE'
-  | 'RECIPE_LIST'
-  | 'VIDEO';
+  'ARTICLE_LIST' | 'DOWNLOADABLE_FILE_ASSET' | 'MEAL_PLAN' | 'PROGRAM' | 'RECIPE' | 'RECIPE_LIST' | 'VIDEO';
 
 export type ThumbnailTemplate = 'BIG_IMAGE' | 'COMPACT' | 'FOUR_IMAGES' | 'SMALL_IMAGE' | 'THREE_IMAGES';
 

@@ -19,6 +19,8 @@ export type MediaSources = {
 
 const CLIPS_FOLDER = join(__dirname, 'clips');
 const CLIPS = new Set(readdirSync(CLIPS_FOLDER));
+/** The one film that anybody may open. */
+const SAMPLE_CLIP = 'squat-360.mp4';
 
 const HEADERS = {
   'Access-Control-Allow-Origin': '*',
@@ -28,7 +30,7 @@ const HEADERS = {
 
 /**
  * Answers requests for media and says whether this was one:
- * `/media/picture/<size>/<key>.jpg`, `/media/portrait/<key>.png`, and signed ones for
+ * `/media/picture/<size>/<key>.jpg`, `/media/portrait/<key>.png`, `/media/sample.mp4`, and signed ones for
  * `/media/video/<clip>-<height>.mp4` and `/media/file/<key>.pdf`. `?download=<name>` saves instead of showing.
  */
 export async function handleMedia(
@@ -55,6 +57,9 @@ export async function handleMedia(
 type Medium = { type: string; isSigned?: boolean; load: () => Promise<Buffer> };
 
 function find(path: string, { pictureOf, documentOf }: MediaSources): Medium | undefined {
+  if (path === '/media/sample.mp4') {
+    return { type: 'video/mp4', load: () => readFile(join(CLIPS_FOLDER, SAMPLE_CLIP)) };
+  }
   const [, kind, size, key, ending] = /^\/media\/(\w+)\/(?:(\w+)\/)?([\w-]+)\.(\w+)$/.exec(path) ?? [];
   switch (`${kind}.${ending}`) {
     case 'picture.jpg': {

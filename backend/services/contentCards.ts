@@ -60,7 +60,7 @@ const cards: CardContent[] = [
     },
     daysAgo: 1,
     picture: { icons: ['clapper-board', 'flexed-biceps'], colors: ['#8EC5FC', '#6A5ACD'] },
-    link: '/media/video/squat-360.mp4',
+    link: '/media/sample.mp4',
     campaign: 'technique-videos',
   },
   {

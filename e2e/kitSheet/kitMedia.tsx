@@ -121,25 +121,25 @@ function Tags() {
     <>
       <Card onPress={nothing}>
         <CardContentWithSmallThumbnail thumbnail={picture} title="Lentil salad with roasted carrots and feta">
-          <Row>
+          <TagRow>
             <AppTag {...tag} name="VEGETARIAN" />
             <AppTag {...tag} name="quick and easy" />
             <AppTag {...tag} name="+2" inverted />
-          </Row>
+          </TagRow>
           <DoneLabel />
         </CardContentWithSmallThumbnail>
       </Card>
-      <Row>
+      <TagRow>
         <AppTag name="over a page" context="overPage" />
         <AppTag name="pressable" context="overPage" onPress={nothing} />
         <AppTag name="inverted" context="overPage" inverted />
-      </Row>
+      </TagRow>
       <AnimatedHeaderProvider>
         <Banner thumbnailUrl={picture} imageHeight={100}>
-          <Row>
+          <TagRow>
             <AppTag name="over a picture" context="overImage" />
             <AppTag name="inverted" context="overImage" inverted />
-          </Row>
+          </TagRow>
         </Banner>
       </AnimatedHeaderProvider>
     </>
@@ -207,6 +207,11 @@ const Row = styled(View)`
   flex-flow: row wrap;
   align-items: center;
   gap: ${({ theme }) => theme.margins.x4}px;
+`;
+
+/** Tags bring their own margins. */
+const TagRow = styled(View)`
+  flex-flow: row wrap;
 `;
 
 const BannerTitle = styled(AppText)`

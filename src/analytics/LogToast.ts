@@ -1,11 +1,10 @@
 import { toast } from '~/core/errors/toast';
+import { debounce } from '~/core/hooks/useDebounce';
 
 const GATHERING_MS = 200;
 const PAUSE_MS = 3000;
 
 let lines: string[] = [];
-let gathering: ReturnType<typeof setTimeout> | undefined;
-let pause: ReturnType<typeof setTimeout> | undefined;
 
 function show() {
   const text = lines.join('\n');
@@ -20,20 +19,12 @@ function show() {
 }
 
 /** Shows at once, then not again before a pause without new lines. */
-function showOrWait() {
-  if (!pause) show();
-  clearTimeout(pause);
-  pause = setTimeout(() => {
-    pause = undefined;
-    show();
-  }, PAUSE_MS);
-}
+const showGathered = debounce(debounce(show, PAUSE_MS, { leading: true }), GATHERING_MS);
 
 /** Shows testers what analytics is told, many lines in one toast. */
 export const LogToast = {
   queue(line: string) {
     lines.push(line);
-    clearTimeout(gathering);
-    gathering = setTimeout(showOrWait, GATHERING_MS);
+    showGathered();
   },
 };

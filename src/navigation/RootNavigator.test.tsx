@@ -4,6 +4,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
+import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
 import { createClient } from '~/core/client/createClient';
 import { env } from '~/core/env';
 import { toast } from '~/core/errors/toast';
@@ -100,7 +101,9 @@ async function start({ isSignedIn = true, isOnline = true } = {}) {
     <Provider store={store}>
       <ApolloProvider client={client}>
         <RemoteConfigContextProvider remoteConfig={env.remoteConfig} isLoading={false}>
-          <RootNavigator />
+          <ActionSheetProvider>
+            <RootNavigator />
+          </ActionSheetProvider>
         </RemoteConfigContextProvider>
       </ApolloProvider>
     </Provider>,

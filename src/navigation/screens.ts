@@ -32,6 +32,23 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     () => import('~/app/pages/auth/SignUpGenderForm/SignUpGenderFormPage'),
     'SignUpGenderFormPage',
   ),
+  PresentationCarousel: openLater(
+    () => import('~/app/pages/onboarding/PresentationCarousel/PresentationCarouselPage'),
+    'PresentationCarouselPage',
+  ),
+  OnboardingPushNotifications: openLater(
+    () => import('~/app/pages/onboarding/OnboardingPushNotifications/OnboardingPushNotificationsPage'),
+    'OnboardingPushNotificationsPage',
+  ),
+  PushNotifications: openLater(
+    () => import('~/app/pages/onboarding/PushNotifications/PushNotificationsPage'),
+    'PushNotificationsPage',
+  ),
+  WelcomeVideo: openLater(() => import('~/app/pages/onboarding/WelcomeVideo/WelcomeVideoPage'), 'WelcomeVideoPage'),
+  UserDiscoverySourceForm: openLater(
+    () => import('~/app/pages/onboarding/UserDiscoverySourceForm/UserDiscoverySourceFormPage'),
+    'UserDiscoverySourceFormPage',
+  ),
   PasswordSignIn: openLater(() => import('~/app/pages/auth/PasswordSignIn/PasswordSignInPage'), 'PasswordSignInPage'),
   LoginWithCustomToken: openLater(
     () => import('~/app/pages/auth/LoginWithCustomToken/LoginWithCustomTokenPage'),

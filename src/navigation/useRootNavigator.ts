@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { ios_setSnackBarReady, toast } from '~/core/errors/toast';
 import { setUser } from '~/core/userActions';
+import { useCheatcodesMenu } from '~/features/developerTools/useCheatcodesMenu';
 import { GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION } from '~/features/user/documents';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
 import { identity } from '~/platform/identity';
@@ -21,6 +22,7 @@ const TIME_FOR_SPLASH = 2000;
 /** Finds out who is signed in, and keeps the first screen that was chosen for them. */
 export function useRootNavigator() {
   useRedirections();
+  useCheatcodesMenu();
   const isLoading = useIsUserLoading();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const [initialRoute, setInitialRoute] = useState<InitialRoute>();

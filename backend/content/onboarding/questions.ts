@@ -37,16 +37,8 @@ export const questions: Question[] = [
     maxChoices: 1,
     choices: [
       { key: 'beginner', displayName: { en: 'I’m starting', fr: 'Je débute' }, icon: 'one-bar' },
-      {
-        key: 'intermediate',
-        displayName: { en: 'I train now and then', fr: 'Je m’entraîne parfois' },
-        icon: 'two-bars',
-      },
-      {
-        key: 'advanced',
-        displayName: { en: 'I train every week', fr: 'Je m’entraîne chaque semaine' },
-        icon: 'three-bars',
-      },
+      { key: 'intermediate', displayName: { en: 'I’m getting there', fr: 'Je progresse' }, icon: 'two-bars' },
+      { key: 'advanced', displayName: { en: 'I’m in great shape', fr: 'Je suis en forme' }, icon: 'three-bars' },
     ],
   },
   {
@@ -61,7 +53,7 @@ export const questions: Question[] = [
   },
   {
     key: 'tools',
-    title: { en: 'What do you have at home?', fr: 'De quoi disposes-tu chez toi ?' },
+    title: { en: 'How do you want to train at home?', fr: 'Comment veux-tu t’entraîner chez toi ?' },
     isRequired: false,
     enabledBy: [{ question: 'place', choice: 'home' }],
     choices: [
@@ -71,7 +63,7 @@ export const questions: Question[] = [
       { tag: 'REQUIRED_TOOL_SKIPPING_ROPE', icon: 'rope' },
       {
         key: 'nothing',
-        displayName: { en: 'None of these', fr: 'Rien de tout ça' },
+        displayName: { en: 'Without equipment', fr: 'Sans matériel' },
         icon: 'nothing',
         isExclusive: true,
       },

@@ -43,7 +43,7 @@ const together: Slide = {
     en: 'Invite your friends into a session and <b>move together</b>, each in their own living room.',
     fr: 'Invite tes amis dans une séance et <b>bougez ensemble</b>, chacun dans son salon.',
   },
-  picture: { icons: ['people-hugging', 'party-popper'], colors: ['#D9CCF5', '#9A82D6'] },
+  picture: { icons: ['raising-hands', 'party-popper'], colors: ['#D9CCF5', '#9A82D6'] },
 };
 
 export const defaultSlides = [train, progress, eat, together];

@@ -57,7 +57,7 @@ export const tags: Tag[] = [
   ...tagsOfType('REQUIRED_TOOL', {
     DUMBBELLS: ['Dumbbells', 'Haltères', 'With dumbbells', 'Avec des haltères'],
     KETTLEBELL: ['Kettlebell', 'Kettlebell', 'With a kettlebell', 'Avec une kettlebell'],
-    RESISTANCE_BAND: ['Resistance band', 'Bande élastique', 'With a resistance band', 'Avec une bande élastique'],
+    RESISTANCE_BAND: ['Resistance band', 'Bande élastique', 'With an elastic band', 'Avec un élastique'],
     SKIPPING_ROPE: ['Skipping rope', 'Corde à sauter', 'With a skipping rope', 'Avec une corde à sauter'],
   }),
   ...tagsOfType('INTENSITY', {

@@ -1,5 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { Modal, Switch } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
 import { i18n } from '~/core/translations/i18n';
 import { consentPlatform, consentScreen } from '~/platform/consentPlatform';
@@ -13,9 +14,10 @@ import { createUserChoices, getConsentVendors } from './consentChoices';
 export function ConsentNotice() {
   const screen = useSyncExternalStore(consentScreen.subscribe, consentScreen.get);
   if (!screen) return null;
+  // It goes at once: while a dialog fades out, iOS opens no other, and the splash screen may be next.
   return (
-    <Modal visible transparent animationType="fade" statusBarTranslucent>
-      <Backdrop>
+    <Modal visible transparent statusBarTranslucent>
+      <Backdrop entering={FadeIn}>
         <Notice key={screen} screen={screen} />
       </Backdrop>
     </Modal>
@@ -99,7 +101,7 @@ function Answer({ label, onPress }: { label: string; onPress: () => void }) {
   );
 }
 
-const Backdrop = styled.View`
+const Backdrop = styled(Animated.View)`
   flex: 1;
   align-items: center;
   justify-content: center;

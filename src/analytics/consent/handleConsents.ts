@@ -1,4 +1,5 @@
 import { appAnalytics } from '~/platform/appAnalytics';
+import { createQueue } from '~/platform/createQueue';
 import { ConsentVendor } from './ConsentVendor';
 import { type EnabledConsents, getEnabledConsents } from './getEnabledConsents';
 import { recordSilently } from './recordSilently';
@@ -7,7 +8,7 @@ import { vendorConsentHandlers } from './vendorConsentHandlers';
 /** The last choice that each service has taken over. */
 const lastAppliedVendors = new Map<string, boolean>();
 
-let lastRun: Promise<unknown> = Promise.resolve();
+const enqueue = createQueue();
 
 function setConsentMode({ vendors, purposes }: EnabledConsents) {
   const isAccepted = (...anyOf: string[]) =>
@@ -52,8 +53,4 @@ async function applyConsents() {
  * Switches the outside services as the user wants them. Tells whether any had to be switched. One run waits for the
  * other, so that the latest choice is the one that stays.
  */
-export function handleConsents(): Promise<boolean> {
-  const run = lastRun.then(applyConsents, applyConsents);
-  lastRun = run;
-  return run;
-}
+export const handleConsents = () => enqueue(applyConsents);

@@ -91,12 +91,10 @@ export function getGraphQLError(error: unknown) {
  */
 export function adaptGraphQLError(error: unknown, ownTexts: ErrorTexts = {}) {
   const first = getGraphQLError(error);
-  const code = first?.extensions?.code;
-  if (first && typeof code === 'string') {
-    const ownText = ownTexts[code] ?? ownTexts[first.message];
-    if (ownText) return { key: code, message: ownText };
-    const text = getGraphQLSpecificErrors()[code];
-    if (text) return { key: code, message: text };
+  if (first) {
+    const key = String(first.extensions?.code ?? first.message);
+    const text = ownTexts[key] ?? ownTexts[first.message] ?? getGraphQLSpecificErrors()[key];
+    if (text) return { key, message: text };
   }
   return { key: 'UNKNOWN', message: getGeneralErrors().UNKNOWN };
 }

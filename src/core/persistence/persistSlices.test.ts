@@ -70,6 +70,7 @@ it('never overwrites a state that it could not read', async () => {
   await persistor.flush();
 
   expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(persistor.getState()).toEqual({ bootstrapped: true, hasFailed: true });
   expect(await storage.getItem(KEY)).toBe(text);
 });
 

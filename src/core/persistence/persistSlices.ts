@@ -59,6 +59,7 @@ export function persistSlices<State extends Record<string, object>>(
   slices: { [Key in keyof State]?: PersistedSlice },
 ) {
   let bootstrapped = false;
+  let hasFailed = false;
   const listeners = new Set<() => void>();
   /** The slices that may be written, each with its state as stored. */
   const storedStates = new Map<string, object | undefined>();
@@ -115,6 +116,7 @@ export function persistSlices<State extends Record<string, object>>(
 
   const restores = Object.entries(slices).map(([key, slice]) =>
     restoreSlice(key, slice ?? {}).catch(error => {
+      hasFailed = true;
       errorReporting.recordError(error, { context: 'Rehydrating redux' });
       deviceEvents.emit('REDUX_REHYDRATION_ERROR');
     }),
@@ -130,7 +132,7 @@ export function persistSlices<State extends Record<string, object>>(
   });
 
   return {
-    getState: () => ({ bootstrapped }),
+    getState: () => ({ bootstrapped, hasFailed }),
     /** Calls back once every slice has ended its restore. Gives the function that removes the listener. */
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -11,10 +11,12 @@ const MINIMUM_FETCH_INTERVAL = 6 * 60 * 60 * 1000;
 const FRESH_AT_START = 30 * 60 * 1000;
 const LONGEST_FIRST_FETCH = 12_000;
 
-/** Nobody is signed in and this installation never got any values: a newcomer, who is shown the newest. */
+/** This installation never got any values and nobody is signed in: a newcomer, who is shown the newest. */
 async function isFirstFetch() {
+  if (remoteConfiguration.getLastFetchStatus() !== 'no_fetch_yet') return false;
+  // For a remembered user this may take the network.
   await identity.whenReady();
-  return !identity.currentUser && remoteConfiguration.getLastFetchStatus() === 'no_fetch_yet';
+  return !identity.currentUser;
 }
 
 async function fetchWithinTime() {

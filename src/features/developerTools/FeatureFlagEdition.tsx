@@ -37,7 +37,7 @@ export function FeatureFlagEdition({ style }: { style?: StyleProp<ViewStyle> }) 
 
   function apply() {
     deviceEvents.emit('FEATURE_FLAGS_CHANGED');
-    NavigationService.reset('BottomTabNavigator');
+    NavigationService.reset('BottomTabNavigator', { initialRouteName: 'MySpace' });
   }
 
   return (

@@ -19,6 +19,8 @@ const Row = styled.View<{ $isDimmed: boolean }>`
   opacity: ${({ $isDimmed }) => ($isDimmed ? 0.4 : 1)};
 `;
 
+/** Breaks the long names of flags. */
 const Label = styled(AppText)`
   flex: 1;
+  min-width: 0;
 `;

@@ -36,6 +36,7 @@ export function ThemeEdition() {
       boxShadows[name],
       os === 'android' ? { android_shadowColor, android_elevation: Number.parseInt(elevation, 10) || 0 } : { shadow },
     );
+    select(name);
     deviceEvents.emit('FEATURE_FLAGS_CHANGED');
   }
 

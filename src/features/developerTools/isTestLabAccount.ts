@@ -2,4 +2,4 @@ import { env } from '~/core/env';
 
 /** Robots of the app stores sign in with such accounts, and would press everything in the developer tools. */
 export const isTestLabAccount = (user: { email: string | null } | null) =>
-  !!user?.email?.endsWith(`@${env.TEST_LAB_EMAIL_DOMAIN}`);
+  !!env.TEST_LAB_EMAIL_DOMAIN && !!user?.email?.endsWith(`@${env.TEST_LAB_EMAIL_DOMAIN}`);

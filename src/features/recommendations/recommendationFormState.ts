@@ -27,25 +27,17 @@ export function useSelectedRecommendationTabIndex() {
   return { selectedRecommendationTabIndex, setSelectedRecommendationTabIndex };
 }
 
-export function useResetRecommendationQuestionState() {
-  const setChoicesIdsByQuestion = useSetAtom(choicesIdsByQuestionState);
-  const setTabIndex = useSetAtom(selectedRecommendationTabIndexState);
-  const resetRecommendationQuestionState = useCallback(() => {
-    setTabIndex(0);
-    setChoicesIdsByQuestion({});
-  }, [setTabIndex, setChoicesIdsByQuestion]);
-  return { resetRecommendationQuestionState };
-}
-
-/** Until `hasReset`, the answers are those of an earlier visit. */
+/** Forgets the answers of an earlier visit. Until `hasReset` they are still there. */
 export function useResetRecommendationStateOnMount() {
-  const { resetRecommendationQuestionState } = useResetRecommendationQuestionState();
+  const setTabIndex = useSetAtom(selectedRecommendationTabIndexState);
+  const setChoicesIdsByQuestion = useSetAtom(choicesIdsByQuestionState);
   const [hasReset, setHasReset] = useState(false);
 
   useEffect(() => {
-    resetRecommendationQuestionState();
+    setTabIndex(0);
+    setChoicesIdsByQuestion({});
     setHasReset(true);
-  }, [resetRecommendationQuestionState]);
+  }, [setTabIndex, setChoicesIdsByQuestion]);
 
   return { hasReset };
 }

@@ -19,7 +19,6 @@ export function useRecommendationFormQuestions({ gender }: { gender: Gender | nu
 
   return {
     recommendationQuestions,
-    isRecommendationFormLoading: loading,
     recommendationFormError: hasNoQuestion ? NO_RECOMMENDATION_QUESTION_ERROR : error,
     refetch,
     isRefetching: networkStatus === NetworkStatus.refetch,

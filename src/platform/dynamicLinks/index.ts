@@ -35,6 +35,8 @@ async function resolve(link: string | null): Promise<DynamicLink | null> {
   if (!link?.startsWith(`https://${env.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN}/`)) return null;
 
   const { pathname, searchParams } = new URL(link);
+  // A sign-in provider's answer: its own listener takes it.
+  if (pathname === '/socialSignIn') return null;
   const suffix = SHORT_PATH.exec(pathname)?.[1];
   if (suffix) return { url: (await getFromService<ShortLinkParameters>(`links/${suffix}`)).link };
   return { url: searchParams.get('link') ?? link, minimumAppVersion: getMinimumAppVersion(searchParams) };

@@ -76,7 +76,7 @@ export function chooseAccount(provider: SocialProvider) {
     dialog.append(
       create('style', {}, STYLE),
       create('h2', {}, i18n._('Choose an account')),
-      create('p', {}, i18n._('{provider} stand-in of the local identity service', { provider: names[provider] })),
+      create('p', {}, i18n._('Stands in for {provider} on this machine', { provider: names[provider] })),
       ...accounts.map(account =>
         create(
           'button',

@@ -5,7 +5,13 @@ import type { SocialProvider, SocialSignIn } from './types';
 
 /** The identity service's emulator takes plain JSON for a provider's signed token. Nothing else does. */
 function vouchFor(providerId: SocialProvider, account: { email: string; firstName: string }): SocialCredential {
-  const claims = { sub: account.email, email: account.email, email_verified: true, given_name: account.firstName };
+  const claims = {
+    sub: account.email,
+    email: account.email,
+    // Facebook doesn't vouch for addresses: one that has an account already can't be taken over with it.
+    email_verified: providerId !== 'facebook.com',
+    given_name: account.firstName,
+  };
   const idToken = JSON.stringify(claims);
   return providerId === 'facebook.com' ? { providerId, accessToken: idToken } : { providerId, idToken };
 }

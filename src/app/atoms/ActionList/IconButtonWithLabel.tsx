@@ -23,7 +23,7 @@ const Column = styled.View`
 `;
 
 /** Screen readers hear it from the button. */
-const Label = styled(AppText).attrs({ numberOfLines: 1 })<{ $color: string }>`
+const Label = styled(AppText).attrs({ numberOfLines: 1, 'aria-hidden': true })<{ $color: string }>`
   ${({ theme }) => theme.fonts.body_XS.css}
   text-align: center;
   color: ${({ $color }) => $color};

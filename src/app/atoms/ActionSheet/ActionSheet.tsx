@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { OutsidePressable } from '~/app/atoms/Modal/Dimmer';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import type { ActionSheetChoice, ActionSheetRequest } from './ActionSheetProvider';
 import { SheetWindow } from './SheetWindow';
@@ -27,7 +28,7 @@ export function ActionSheet({ choices, onCancel, renderTitle, destructiveColor, 
   return (
     <SheetWindow onRequestClose={cancel}>
       <Backdrop entering={FadeIn.duration(200)}>
-        <Outside onStartShouldSetResponder={() => true} onResponderRelease={cancel} />
+        <OutsidePressable onPress={cancel} />
       </Backdrop>
       <Sheet entering={SlideInDown.duration(200)} $bottomInset={bottom}>
         <ScrollView bounces={false}>
@@ -56,11 +57,6 @@ const Backdrop = styled(Animated.View)`
   position: absolute;
   inset: 0;
   background-color: ${({ theme }) => theme.colors.background.components.BottomSheetBackdrop};
-`;
-
-/** Not a button, which would take the keyboard's focus. */
-const Outside = styled.View`
-  flex: 1;
 `;
 
 const Sheet = styled(Animated.View)<{ $bottomInset: number }>`

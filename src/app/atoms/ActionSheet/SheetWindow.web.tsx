@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
 
 type SheetWindowProps = { children: ReactNode; onRequestClose: () => void };
 
-/** The toolkit's dialog keeps the keyboard's focus inside and closes on Escape. */
-export const SheetWindow = (props: SheetWindowProps) => <Modal transparent {...props} />;
+/** A dialog's window, which keeps the keyboard's focus inside and closes on Escape. The sheet slides in by itself. */
+export const SheetWindow = (props: SheetWindowProps) => <ModalWindow animationType="none" {...props} />;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import styled from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { Dimmer } from '~/app/atoms/Modal/Dimmer';
+import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import type { AlertButton } from '~/platform/alert/types';
 
@@ -19,9 +20,9 @@ type AlertDialogProps = {
 /** A dialog in the manner of a phone's alert, for the browser. */
 export function AlertDialog({ title, message, children, buttons, onButtonPress, onRequestClose }: AlertDialogProps) {
   return (
-    <Modal transparent animationType="fade" onRequestClose={onRequestClose}>
-      <Backdrop>
-        <Outside onStartShouldSetResponder={() => true} onResponderRelease={onRequestClose} />
+    <ModalWindow aria-label={title} onRequestClose={onRequestClose}>
+      <Centre>
+        <Dimmer onPress={onRequestClose} />
         <Card accessibilityRole="alert">
           {!!title && <Title accessibilityRole="header">{title}</Title>}
           {!!message && <Message>{message}</Message>}
@@ -34,23 +35,16 @@ export function AlertDialog({ title, message, children, buttons, onButtonPress, 
             ))}
           </Buttons>
         </Card>
-      </Backdrop>
-    </Modal>
+      </Centre>
+    </ModalWindow>
   );
 }
 
-const Backdrop = styled.View`
+const Centre = styled.View`
   flex: 1;
   align-items: center;
   justify-content: center;
   padding: ${({ theme }) => theme.margins.x6}px;
-  background-color: ${({ theme }) => theme.colors.background.components.BottomSheetBackdrop};
-`;
-
-/** Not a button, which would take the keyboard's focus. */
-const Outside = styled.View`
-  position: absolute;
-  inset: 0;
 `;
 
 const Card = styled.ScrollView.attrs(({ theme }) => ({
@@ -65,7 +59,7 @@ const Card = styled.ScrollView.attrs(({ theme }) => ({
 `;
 
 const Title = styled(AppText)`
-  ${({ theme }) => theme.fonts.title_XL.css}
+  ${({ theme }) => theme.fonts.title_L.css}
   color: ${({ theme }) => theme.colors.text.modal};
 `;
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { AppPressable, type AppPressableProps } from '~/app/atoms/AppPressable/AppPressable';
 import { AppLink, type AppLinkSize } from './AppLink';
 
@@ -12,8 +12,9 @@ type AppLinkTouchableProps = Omit<AppPressableProps, 'children'> & {
 };
 
 export function AppLinkTouchable({ text, loading, color, size, ...props }: AppLinkTouchableProps) {
+  const { hitSlops } = useTheme();
   return (
-    <Touchable accessibilityLabel={text} aria-busy={loading} {...props}>
+    <Touchable accessibilityLabel={text} aria-busy={loading} hitSlop={hitSlops.s1} {...props}>
       {loading ? <ActivityIndicator color={color} /> : <AppLink text={text} color={color} size={size} />}
     </Touchable>
   );

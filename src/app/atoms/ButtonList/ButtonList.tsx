@@ -23,7 +23,7 @@ export function ButtonList<Key extends string>({
   buttonStyle,
 }: ButtonListProps<Key>) {
   return (
-    <Row role="radiogroup" style={style}>
+    <Row accessibilityRole="radiogroup" style={style}>
       {buttonList.map(({ key, title }) => (
         <SpacedButton
           key={key}

@@ -19,7 +19,7 @@ export function ButtonTabList<Key extends string>({
   style,
 }: ButtonTabListProps<Key>) {
   return (
-    <Panel role="tablist" style={style}>
+    <Panel accessibilityRole="tablist" style={style}>
       {tabList.map(({ key, title }) => (
         <TabItem
           key={key}

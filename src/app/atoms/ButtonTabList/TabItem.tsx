@@ -9,10 +9,18 @@ export type TabTitle = string | ((content: { color: string; selected: boolean })
 type TabItemProps = { title: TabTitle; isSelected: boolean; onPress: () => void; testID?: string };
 
 export function TabItem({ title, isSelected, onPress, testID }: TabItemProps) {
-  const { buttonTabListItemLabel, buttonTabListItemLabelSelected } = useTheme().colors.text;
+  const { colors, margins } = useTheme();
+  const { buttonTabListItemLabel, buttonTabListItemLabelSelected } = colors.text;
   const color = isSelected ? buttonTabListItemLabelSelected : buttonTabListItemLabel;
   return (
-    <Tab accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} testID={testID} $isSelected={isSelected}>
+    <Tab
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      hitSlop={margins.x1}
+      onPress={onPress}
+      testID={testID}
+      $isSelected={isSelected}
+    >
       {typeof title === 'string' ? (
         <Title $color={color} numberOfLines={1} adjustsFontSizeToFit>
           {title}

@@ -30,19 +30,24 @@ type CalendarProps = {
 };
 
 /** One month, with arrows to the others. Weeks begin on Monday. */
-export function Calendar(props: CalendarProps) {
-  const { minCalendarDate, maxCalendarDate, current, markedDates, dayComponent, onDayPress, colorVariant } = props;
-  const { isCompact = false } = props;
+export function Calendar({
+  minCalendarDate,
+  maxCalendarDate,
+  current,
+  markedDates,
+  dayComponent,
+  onDayPress,
+  onMonthChange,
+  colorVariant,
+  isCompact = false,
+}: CalendarProps) {
   const { i18n } = useLingui();
   const { textColor } = getCalendarColorsFromVariant(colorVariant, useTheme());
-  const { shownDate, onMonthChange, isMinMonthReached, isMaxMonthReached } = useCalendarMonth({
-    minCalendarDate,
-    maxCalendarDate,
-    currentDate: current,
-    onMonthChange: props.onMonthChange,
-  });
+  const month = useCalendarMonth({ minCalendarDate, maxCalendarDate, currentDate: current, onMonthChange });
+  const { shownDate, isMinMonthReached, isMaxMonthReached } = month;
   const weeks = useMemo(() => getWeeks(shownDate), [shownDate]);
-  const showMonth = (monthsLater: number) => onMonthChange({ dateString: getFirstDayOfMonth(shownDate, monthsLater) });
+  const showMonth = (monthsLater: number) =>
+    month.onMonthChange({ dateString: getFirstDayOfMonth(shownDate, monthsLater) });
 
   const isOutside = ({ dateString }: CalendarDate) =>
     (!!minCalendarDate && dateString < minCalendarDate) || (!!maxCalendarDate && dateString > maxCalendarDate);

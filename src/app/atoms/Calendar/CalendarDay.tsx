@@ -30,7 +30,7 @@ export type CalendarDayProps = {
   onPress?: (date: CalendarDate) => void;
 };
 
-type Props = CalendarDayProps & {
+type DayOptions = {
   hasContentSelected?: boolean;
   /** Larger on tablets. */
   isResponsive?: boolean;
@@ -57,7 +57,7 @@ export const CalendarDay = memo(function CalendarDay({
   isMultiSelect,
   isPastSelectable,
   colorVariant,
-}: Props) {
+}: CalendarDayProps & DayOptions) {
   const theme = useTheme();
   const isPast = !isPastSelectable && date.dateString < today;
   const isSelected = marking?.selected;

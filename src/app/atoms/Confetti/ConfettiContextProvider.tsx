@@ -8,10 +8,10 @@ export function ConfettiContextProvider({ children }: { children: ReactNode }) {
   const [isBursting, setIsBursting] = useState(false);
   const value = useMemo(() => ({ launch: () => setIsBursting(true) }), []);
   return (
-    <ConfettiContext value={value}>
+    <ConfettiContext.Provider value={value}>
       {children}
       {isBursting && <ConfettiBurst onEnd={() => setIsBursting(false)} />}
-    </ConfettiContext>
+    </ConfettiContext.Provider>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useLingui } from '@lingui/react';
 import type { ComponentType } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -30,7 +30,8 @@ export function ErrorPage({
   const { i18n } = useLingui();
   return (
     <Spread style={style}>
-      <Top />
+      {/* Holds the message midway between the page's top and the buttons. */}
+      <View />
       <Message accessibilityLiveRegion="polite">
         <ExclamationMark size={56} />
         <Title accessibilityRole="header">{i18n._('Oops...')}</Title>
@@ -50,9 +51,6 @@ const Spread = styled(Page)`
   justify-content: space-between;
   padding: 0 ${({ theme }) => theme.margins.x8}px ${({ theme }) => theme.margins.x8}px;
 `;
-
-/** Holds the message midway between the page's top and the buttons. */
-const Top = styled.View``;
 
 const Message = styled.View`
   align-items: center;

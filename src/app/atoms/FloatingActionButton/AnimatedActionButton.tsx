@@ -27,7 +27,6 @@ export function AnimatedActionButton({ index, isOpen, icon, label, onPress }: An
       style={actionButtonAnimatedStyle}
       pointerEvents={isOpen ? 'auto' : 'none'}
       aria-hidden={!isOpen}
-      importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
       $bottomInset={bottom}
     >
       <Animated.View style={actionLabelAnimatedStyle}>
@@ -36,7 +35,7 @@ export function AnimatedActionButton({ index, isOpen, icon, label, onPress }: An
         </LabelPressable>
       </Animated.View>
       {/* Does what the label does, which is enough for screen readers and the keyboard. */}
-      <IconButton aria-hidden importantForAccessibility="no-hide-descendants" tabIndex={-1} onPress={onPress}>
+      <IconButton aria-hidden tabIndex={-1} onPress={onPress}>
         {icon}
       </IconButton>
     </Row>
@@ -49,9 +48,9 @@ function useActionButtonAnimation(index: number, isOpen: boolean) {
   const distance = (index + 1) * margins.x14 + margins.x2;
 
   const actionButtonAnimatedStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: -distance * animatedIsOpen.get() }],
+    transform: [{ translateY: -distance * animatedIsOpen.value }],
   }));
-  const actionLabelAnimatedStyle = useAnimatedStyle(() => ({ opacity: animatedIsOpen.get() }));
+  const actionLabelAnimatedStyle = useAnimatedStyle(() => ({ opacity: animatedIsOpen.value }));
   return { actionButtonAnimatedStyle, actionLabelAnimatedStyle };
 }
 

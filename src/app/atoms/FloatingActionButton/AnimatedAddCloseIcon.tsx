@@ -20,10 +20,10 @@ function useAddCloseIconAnimation(isOpen: boolean) {
   const { animatedIsOpen } = useAnimatedProgression(isOpen);
 
   const lineAnimatedStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(animatedIsOpen.get(), [0, 1], [IconButtonPrimary, IconButtonSecondary]),
+    backgroundColor: interpolateColor(animatedIsOpen.value, [0, 1], [IconButtonPrimary, IconButtonSecondary]),
   }));
   const addCloseAnimatedStyle = useAnimatedStyle(() => ({
-    transform: [{ rotate: `${45 * animatedIsOpen.get()}deg` }],
+    transform: [{ rotate: `${45 * animatedIsOpen.value}deg` }],
   }));
   return { lineAnimatedStyle, addCloseAnimatedStyle };
 }

@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,7 +7,9 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { withAlpha } from '~/app/atoms/color/withAlpha';
 import { getIconButtonShadowType } from '~/app/atoms/IconButton/iconButtonSizes';
+import { OutsidePressable } from '~/app/atoms/Modal/Dimmer';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
+import { useBackHandler } from '~/core/hooks/useBackHandler';
 import { AnimatedActionButton } from './AnimatedActionButton';
 import { AnimatedAddCloseIcon } from './AnimatedAddCloseIcon';
 import { BUTTON_SIZE, getFloatingButtonBottomSpace } from './sizes';
@@ -25,11 +28,17 @@ export function FloatingActionButton({ actions, isOpen, setIsOpen }: FloatingAct
   const { hitSlops } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { containerAnimatedStyle, buttonAnimatedStyle } = useFloatingActionButtonAnimation(isOpen);
+  const isFocused = useIsFocused();
   const toggle = () => setIsOpen(wasOpen => !wasOpen);
+  useBackHandler(() => {
+    if (!isOpen || !isFocused) return false;
+    toggle();
+    return true;
+  });
 
   return (
     <Overlay style={containerAnimatedStyle} pointerEvents={isOpen ? 'auto' : 'box-none'}>
-      {isOpen && <Outside accessible={false} tabIndex={-1} activeOpacity={1} onPress={toggle} />}
+      {isOpen && <OutsidePressable onPress={toggle} />}
       {actions.map(({ label, icon, onPress }, index) => (
         <AnimatedActionButton
           key={label}
@@ -59,20 +68,15 @@ function useFloatingActionButtonAnimation(isOpen: boolean) {
   const { IconButtonPrimary, IconButtonSecondary } = colors.background.components;
 
   const containerAnimatedStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(animatedIsOpen.get(), [0, 1], veils),
+    backgroundColor: interpolateColor(animatedIsOpen.value, [0, 1], veils),
   }));
   const buttonAnimatedStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(animatedIsOpen.get(), [0, 1], [IconButtonPrimary, IconButtonSecondary]),
+    backgroundColor: interpolateColor(animatedIsOpen.value, [0, 1], [IconButtonPrimary, IconButtonSecondary]),
   }));
   return { containerAnimatedStyle, buttonAnimatedStyle };
 }
 
 const Overlay = styled(Animated.View)`
-  position: absolute;
-  inset: 0;
-`;
-
-const Outside = styled(AppPressable)`
   position: absolute;
   inset: 0;
 `;

@@ -5,7 +5,7 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 export function useAnimatedProgression(isOpen: boolean) {
   const animatedIsOpen = useSharedValue(0);
   useEffect(() => {
-    animatedIsOpen.set(withTiming(isOpen ? 1 : 0, { duration: 300 }));
+    animatedIsOpen.value = withTiming(isOpen ? 1 : 0, { duration: 300 });
   }, [isOpen, animatedIsOpen]);
   return { animatedIsOpen };
 }

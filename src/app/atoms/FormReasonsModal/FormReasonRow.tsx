@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -24,14 +25,15 @@ export function FormReasonRow({
   setExplanation,
 }: FormReasonRowProps) {
   const { i18n } = useLingui();
-  const { colors } = useTheme();
+  const { colors, hitSlops } = useTheme();
   const isSelected = id === selectedReasonId;
   return (
-    <Column>
+    <View>
       <Choice
         testID={`reason-${id}`}
         accessibilityRole="radio"
         aria-checked={isSelected}
+        hitSlop={hitSlops.s1}
         onPress={() => setSelectedReasonId(isSelected ? null : id)}
       >
         <RadioIcon isDone={isSelected} color={colors.text.iconOverModal} size={22} />
@@ -54,11 +56,9 @@ export function FormReasonRow({
           {!!minimalLengthInput && <Hint>{i18n._('Minimum {0} characters', { 0: minimalLengthInput })}</Hint>}
         </>
       )}
-    </Column>
+    </View>
   );
 }
-
-const Column = styled.View``;
 
 const Choice = styled(AppPressable)`
   flex-direction: row;

@@ -46,7 +46,7 @@ export function FormReasonsModal({
       onSkip={() => !isSkipping && skip().catch(leaveToOwner)}
       isSkipping={isSkipping}
     >
-      <Rows role="radiogroup">
+      <Rows accessibilityRole="radiogroup">
         {reasons.map(reason => (
           <FormReasonRow
             key={`reasonButton-${reason.id}`}

@@ -13,6 +13,8 @@ const looks: Record<InlineTag, TextStyle> = {
   u: { textDecorationLine: 'underline' },
 };
 
+const BULLET = '•';
+
 type HTMLTextProps = {
   /** HTML of a few sentences. */
   children: string;
@@ -39,7 +41,7 @@ function Block({ isItem, pieces, style }: HtmlBlock & { style: HTMLTextProps['ba
   if (!isItem) return <AppText style={style}>{words}</AppText>;
   return (
     <Item>
-      <AppText style={style}>•</AppText>
+      <AppText style={style}>{BULLET}</AppText>
       <ItemText style={style}>{words}</ItemText>
     </Item>
   );

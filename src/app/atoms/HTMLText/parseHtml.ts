@@ -33,8 +33,7 @@ export function parseHtml(html: string) {
   return blocks;
 }
 
-const closeLast = (open: InlineTag[], tag: InlineTag) =>
-  open.filter((_, index) => index !== open.lastIndexOf(tag));
+const closeLast = (open: InlineTag[], tag: InlineTag) => open.filter((_, index) => index !== open.lastIndexOf(tag));
 
 const decodeEntities = (text: string) =>
   text.replace(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w+));/gi, (whole, decimal, hex, name) => {

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useEffect, useMemo, useState } from 'react';
 import { SvgXml } from 'react-native-svg';
+import { AppImage } from '~/app/atoms/AppImage/AppImage';
 
 type ImageOrSvgProps = {
   width: number;
@@ -16,7 +16,7 @@ export function ImageOrSvg({ width, height, uri, modifySvgXml }: ImageOrSvgProps
   const markup = useMarkup(isSvg ? uri : undefined);
   const xml = useMemo(() => (modifySvgXml ? modifySvgXml(markup) : markup), [modifySvgXml, markup]);
 
-  if (!isSvg) return <Image source={uri} style={{ width, height }} />;
+  if (!isSvg) return <AppImage source={uri} style={{ width, height }} />;
   return <SvgXml width={width} height={height} xml={xml ?? null} onError={ignore} />;
 }
 

@@ -3,7 +3,7 @@ import { TodayTriangle } from '~/app/atoms/Calendar/TodayTriangle';
 import { dateService } from '~/core/dates/dateService';
 import { WeeklyInlineCalendarElement } from './WeeklyInlineCalendarElement';
 
-type Props = {
+type WeeklyInlineCalendarProps = {
   /** "yyyy-MM-dd", in the order shown. */
   days: readonly string[];
   selectedCalendarDate: string;
@@ -22,7 +22,7 @@ export function WeeklyInlineCalendar({
   topLabelFormatPattern,
   disabled = false,
   hasTodayIndicator = false,
-}: Props) {
+}: WeeklyInlineCalendarProps) {
   const today = dateService.getToday();
   return (
     <Row>

@@ -1,7 +1,10 @@
 import { dateService } from '~/core/dates/dateService';
 import { InlineCalendarElement, type InlineCalendarElementProps } from './InlineCalendarElement';
 
-type Props = Pick<InlineCalendarElementProps, 'isSelected' | 'disabled' | 'dimmed' | 'style'> & {
+type WeeklyInlineCalendarElementProps = Pick<
+  InlineCalendarElementProps,
+  'isSelected' | 'disabled' | 'dimmed' | 'style'
+> & {
   /** "yyyy-MM-dd" */
   calendarDate: string;
   topLabelFormatPattern: string;
@@ -13,7 +16,7 @@ export function WeeklyInlineCalendarElement({
   topLabelFormatPattern,
   onCalendarDatePress,
   ...cell
-}: Props) {
+}: WeeklyInlineCalendarElementProps) {
   return (
     <InlineCalendarElement
       {...cell}

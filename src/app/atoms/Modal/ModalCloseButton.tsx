@@ -11,12 +11,12 @@ export function ModalCloseButton(props: ModalCloseButtonProps) {
   const { i18n } = useLingui();
   const { hitSlops } = useTheme();
   return (
-    <Touchable accessibilityLabel={i18n._('Close')} hitSlop={hitSlops.s1} {...props}>
+    <Touchable accessibilityLabel={i18n._('Close')} hitSlop={hitSlops.s4} {...props}>
       <CrossIcon />
     </Touchable>
   );
 }
 
 const Touchable = styled(AppPressable)`
-  margin-left: ${({ theme }) => theme.margins.x4}px;
+  margin: 2px 0 0 ${({ theme }) => theme.margins.x4}px;
 `;

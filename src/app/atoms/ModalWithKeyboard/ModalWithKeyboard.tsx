@@ -72,7 +72,7 @@ function KeyboardDialog({
                 <Title accessibilityRole="header">{title}</Title>
                 {!!sidetitle && <SideTitle>{sidetitle}</SideTitle>}
               </Titles>
-              <LoweredCloseButton onPress={onClose} />
+              <ModalCloseButton onPress={onClose} />
             </Header>
             {children}
           </Card>
@@ -119,8 +119,4 @@ const SideTitle = styled(AppText).attrs({ numberOfLines: 1 })`
   ${({ theme }) => theme.fonts.body_S.css}
   margin-left: ${({ theme }) => theme.margins.x1}px;
   color: ${({ theme }) => theme.colors.text.modal};
-`;
-
-const LoweredCloseButton = styled(ModalCloseButton)`
-  margin-top: 2px;
 `;

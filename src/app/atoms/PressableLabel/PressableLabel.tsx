@@ -22,16 +22,18 @@ export function PressableLabel({ label, labelColor, onPress, labelRightNode, dis
   const { i18n } = useLingui();
   const { hitSlops } = useTheme();
   const canPress = !!onPress && !disabled;
+  const title = <Title $color={labelColor}>{label}</Title>;
   return (
     <Row style={style}>
-      <Label
-        accessibilityRole={canPress ? 'button' : 'header'}
-        disabled={!canPress}
-        hitSlop={hitSlops.s2}
-        onPress={onPress}
-      >
-        <LabelText $color={labelColor}>{label}</LabelText>
-      </Label>
+      {canPress ? (
+        <PressableTitle hitSlop={hitSlops.s2} onPress={onPress}>
+          {title}
+        </PressableTitle>
+      ) : (
+        <PlainTitle accessible accessibilityRole="header">
+          {title}
+        </PlainTitle>
+      )}
       <Spacer horizontalUnit={2} />
       {canPress ? (
         <SeeMore hitSlop={hitSlops.s2} onPress={onPress}>
@@ -50,12 +52,15 @@ const Row = styled.View`
   justify-content: space-between;
 `;
 
-const Label = styled(AppPressable)`
+const PressableTitle = styled(AppPressable)`
   flex: 1;
-  justify-content: center;
 `;
 
-const LabelText = styled(AppText)<{ $color?: string }>`
+const PlainTitle = styled.View`
+  flex: 1;
+`;
+
+const Title = styled(AppText)<{ $color?: string }>`
   ${({ theme }) => theme.fonts.title_XL.css}
   color: ${({ theme, $color }) => $color ?? theme.colors.text.overPage};
 `;

@@ -27,7 +27,13 @@ export function ProgressionBar({
 }: ProgressionBarProps) {
   const percentage = `${progressionValue}%` as const;
   return (
-    <Row style={style} role="progressbar" aria-valuemin={0} aria-valuemax={100} aria-valuenow={progressionValue}>
+    <Row
+      style={style}
+      accessibilityRole="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={progressionValue}
+    >
       <Track>
         <InsetShadows shadowColor="black" shadowOpacity={0.4} shadowOffset={{ width: 0, height: 4 }} shadowRadius={5} />
         {animated ? (

@@ -11,7 +11,7 @@ const ScrollViewDisablerContext = createContext<ScrollViewDisabler>({
 export function ScrollViewDisablerProvider({ children }: { children: ReactNode }) {
   const [scrollEnabled, setWhetherScrollEnabled] = useState(true);
   const value = useMemo(() => ({ scrollEnabled, setWhetherScrollEnabled }), [scrollEnabled]);
-  return <ScrollViewDisablerContext value={value}>{children}</ScrollViewDisablerContext>;
+  return <ScrollViewDisablerContext.Provider value={value}>{children}</ScrollViewDisablerContext.Provider>;
 }
 
 export const useScrollViewDisablerContext = () => useContext(ScrollViewDisablerContext);

@@ -1,6 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
-import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
+import { useTheme } from 'styled-components/native';
 import { getMaxFullyVisibleTabs, getTabWidth } from '~/app/atoms/TabBar/tabWidths';
 import { HeaderTabBar } from '~/app/atoms/TabView/HeaderTabBar';
 import type { TabViewBarProps } from '~/app/atoms/TabView/TabView';
@@ -15,24 +14,16 @@ export function ScrollableSimpleTabBar({ totalTabBarItem, ...props }: TabViewBar
   const { width } = useWindowDimensions();
   const marginHorizontal = theme.margins.x2;
   return (
-    <Container>
-      <HeaderTabBar
-        {...props}
-        tabWidth={getTabWidth({
-          rowWidth: width - 2 * marginHorizontal,
-          tabCount: totalTabBarItem,
-          maxFullyVisibleTabs: getMaxFullyVisibleTabs(device.isTablet),
-        })}
-        tabHeight={getSimpleTabBarHeight(theme)}
-        marginHorizontal={marginHorizontal}
-        font="button_M"
-      />
-    </Container>
+    <HeaderTabBar
+      {...props}
+      tabWidth={getTabWidth({
+        rowWidth: width - 2 * marginHorizontal,
+        tabCount: totalTabBarItem,
+        maxFullyVisibleTabs: getMaxFullyVisibleTabs(device.isTablet),
+      })}
+      tabHeight={getSimpleTabBarHeight(theme)}
+      marginHorizontal={marginHorizontal}
+      font="button_M"
+    />
   );
 }
-
-const Container = styled.View`
-  z-index: 1;
-  background-color: ${({ theme }) => theme.colors.background.tabBarInHeader};
-  ${({ theme }) => getShadowStyle('delimiter', theme)}
-`;

@@ -1,6 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
-import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
+import { useTheme } from 'styled-components/native';
 import { HeaderTabBar } from '~/app/atoms/TabView/HeaderTabBar';
 import type { TabViewBarProps } from '~/app/atoms/TabView/TabView';
 import type { AppTheme } from '~/core/theme/createTheme';
@@ -13,21 +12,13 @@ export function SimpleTabBar(props: TabViewBarProps) {
   const { width } = useWindowDimensions();
   const marginHorizontal = theme.margins.x4;
   return (
-    <Container>
-      <HeaderTabBar
-        {...props}
-        tabWidth={(width - 2 * marginHorizontal) / props.navigationState.routes.length}
-        tabHeight={getSimpleTabBarHeight(theme)}
-        marginHorizontal={marginHorizontal}
-        font="title_M"
-        testIDPrefix="simple_tab_bar."
-      />
-    </Container>
+    <HeaderTabBar
+      {...props}
+      tabWidth={(width - 2 * marginHorizontal) / props.navigationState.routes.length}
+      tabHeight={getSimpleTabBarHeight(theme)}
+      marginHorizontal={marginHorizontal}
+      font="title_M"
+      testIDPrefix="simple_tab_bar."
+    />
   );
 }
-
-const Container = styled.View`
-  z-index: 1;
-  background-color: ${({ theme }) => theme.colors.background.tabBarInHeader};
-  ${({ theme }) => getShadowStyle('delimiter', theme)}
-`;

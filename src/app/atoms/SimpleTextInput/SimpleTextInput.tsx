@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { getSelectionColor } from '~/app/atoms/TextInput/getSelectionColor';
+import { getSelectionColor } from './getSelectionColor';
 
 export type SimpleTextInputProps = TextInputProps & {
   ref?: Ref<TextInput>;

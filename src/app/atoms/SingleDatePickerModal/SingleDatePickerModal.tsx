@@ -8,7 +8,7 @@ import { useRerenderOnDayChange } from '~/core/dates/useRerenderOnDayChange';
 
 const NO_DAYS: readonly string[] = [];
 
-type Props = {
+type SingleDatePickerModalProps = {
   opened: boolean;
   /** All dates are "yyyy-MM-dd". */
   onSubmit: (calendarDate: string) => void;
@@ -24,8 +24,15 @@ type Props = {
 };
 
 /** Keeps its choice while closed: an owner that edits several things gives each its own picker by `key`. */
-export function SingleDatePickerModal(props: Props) {
-  const { initialCalendarDate, minCalendarDate, maxCalendarDate, daysWithEvent = NO_DAYS, onSubmit } = props;
+export function SingleDatePickerModal({
+  onSubmit,
+  initialCalendarDate,
+  minCalendarDate,
+  maxCalendarDate,
+  daysWithEvent = NO_DAYS,
+  onCalendarMonthChange,
+  ...modalProps
+}: SingleDatePickerModalProps) {
   const today = useRerenderOnDayChange();
   const [chosenDate, setChosenDate] = useState(initialCalendarDate);
   const { markedDates } = useMarkedDates({
@@ -35,12 +42,8 @@ export function SingleDatePickerModal(props: Props) {
 
   return (
     <PickerModal
-      opened={props.opened}
-      title={props.title}
-      submitLabel={props.submitLabel}
-      isSubmitting={props.isSubmitting}
+      {...modalProps}
       disabledConfirmButton={!chosenDate}
-      onCancel={props.onCancel}
       onSubmit={() => chosenDate && onSubmit(chosenDate)}
     >
       <Box>
@@ -51,7 +54,7 @@ export function SingleDatePickerModal(props: Props) {
           maxCalendarDate={maxCalendarDate}
           markedDates={markedDates}
           onDayPress={({ dateString }) => setChosenDate(dateString)}
-          onMonthChange={props.onCalendarMonthChange}
+          onMonthChange={onCalendarMonthChange}
           dayComponent={day => (
             <CalendarDay {...day} isResponsive isPastSelectable={!minCalendarDate} colorVariant="overModal" />
           )}

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 /** An empty box: px, or a count of the theme's spacing units. */
-type SpacerProps = { vertical: number } | { horizontal: number } | { verticalUnit: number } | { horizontalUnit: number };
+type SpacerProps =
+  { vertical: number } | { horizontal: number } | { verticalUnit: number } | { horizontalUnit: number };
 
 export function Spacer(size: SpacerProps) {
   const unit = useTheme().margins.x1;

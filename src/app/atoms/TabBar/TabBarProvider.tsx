@@ -20,7 +20,7 @@ export function TabBarProvider({ children }: { children: ReactNode }) {
     () => ({ scrollViewTabBarRef, scrollViewTabBarContentRef, maxFullyVisibleTabs }),
     [maxFullyVisibleTabs],
   );
-  return <TabBarContext value={value}>{children}</TabBarContext>;
+  return <TabBarContext.Provider value={value}>{children}</TabBarContext.Provider>;
 }
 
 export function useTabBarContext() {

@@ -4,6 +4,7 @@ import Animated, { interpolateColor, type SharedValue, useAnimatedStyle } from '
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AnimatedAppText } from '~/app/atoms/AppText/AppText';
+import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { getTabIndicatorStyle } from '~/app/atoms/TabBar/getTabIndicatorStyle';
 import type { TabRoute, TabViewBarProps } from './TabView';
 
@@ -36,28 +37,30 @@ export function HeaderTabBar({
   const indicatorStyle = useAnimatedStyle(() => ({ transform: [{ translateX: position.value * tabWidth }] }));
 
   return (
-    <Row
-      ref={row}
-      horizontal
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      accessibilityRole="tablist"
-      contentContainerStyle={{ paddingHorizontal: marginHorizontal }}
-    >
-      {routes.map((route, index) => (
-        <Tab
-          key={route.key}
-          accessibilityRole="tab"
-          aria-selected={index === openIndex}
-          testID={testIDPrefix && testIDPrefix + route.key}
-          onPress={() => jumpTo(route.key)}
-          style={{ width: tabWidth, height: tabHeight }}
-        >
-          <TabLabel title={route.title} index={index} position={position} font={font} />
-        </Tab>
-      ))}
-      <Indicator style={[{ width: tabWidth, left: marginHorizontal }, indicatorStyle]} />
-    </Row>
+    <Surface>
+      <ScrollView
+        ref={row}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        accessibilityRole="tablist"
+        contentContainerStyle={{ paddingHorizontal: marginHorizontal }}
+      >
+        {routes.map((route, index) => (
+          <Tab
+            key={route.key}
+            accessibilityRole="tab"
+            aria-selected={index === openIndex}
+            testID={testIDPrefix && testIDPrefix + route.key}
+            onPress={() => jumpTo(route.key)}
+            style={{ width: tabWidth, height: tabHeight }}
+          >
+            <TabLabel title={route.title} index={index} position={position} font={font} />
+          </Tab>
+        ))}
+        <Indicator style={[{ width: tabWidth, left: marginHorizontal }, indicatorStyle]} />
+      </ScrollView>
+    </Surface>
   );
 }
 
@@ -77,9 +80,10 @@ function TabLabel({ title, index, position, font }: TabLabelProps) {
   );
 }
 
-const Row = styled(ScrollView)`
-  flex-grow: 0;
+const Surface = styled.View`
+  z-index: 1;
   background-color: ${({ theme }) => theme.colors.background.tabBarInHeader};
+  ${({ theme }) => getShadowStyle('delimiter', theme)}
 `;
 
 const Tab = styled(AppPressable)`

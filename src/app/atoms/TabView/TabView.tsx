@@ -22,8 +22,12 @@ type TabViewProps<Route extends TabRoute> = {
 };
 
 /** A bar of tabs over full-size pages. A page is built when it is first opened. */
-export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
-  const { navigationState, onIndexChange, renderScene, renderTabBar } = props;
+export function TabView<Route extends TabRoute>({
+  navigationState,
+  onIndexChange,
+  renderScene,
+  renderTabBar,
+}: TabViewProps<Route>) {
   const { index, routes } = navigationState;
   const pager = useRef<PagerHandle>(null);
   const position = useSharedValue(index);

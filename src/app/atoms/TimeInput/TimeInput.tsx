@@ -7,7 +7,7 @@ import { os } from '~/platform/os';
 import { TwoDigitTimeInputZone } from './TwoDigitTimeInputZone';
 import { type PartialTimeValues, type SetTimeValues, useTimeInput } from './useTimeInput';
 
-type Props = {
+type TimeInputProps = {
   timeValues?: PartialTimeValues;
   setTimeValues: SetTimeValues;
   format: 'HH:mm' | 'HH:mm:ss';
@@ -18,7 +18,14 @@ type Props = {
 };
 
 /** A duration typed as hours, minutes and perhaps seconds. */
-export function TimeInput({ timeValues = {}, setTimeValues, format, unitStyle, errorLabel, onInputPress }: Props) {
+export function TimeInput({
+  timeValues = {},
+  setTimeValues,
+  format,
+  unitStyle,
+  errorLabel,
+  onInputPress,
+}: TimeInputProps) {
   const { i18n } = useLingui();
   const input = useTimeInput(setTimeValues);
   const shownError = input.inputErrorLabel || errorLabel;
@@ -66,7 +73,7 @@ export function TimeInput({ timeValues = {}, setTimeValues, format, unitStyle, e
 
 const Zones = styled.View`
   flex-direction: row;
-  align-items: center;
+  align-items: baseline;
   justify-content: center;
   gap: ${({ theme }) => theme.margins.x2}px;
   margin-bottom: ${({ theme }) => theme.margins.x6}px;

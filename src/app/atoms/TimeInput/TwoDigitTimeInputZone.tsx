@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 
-type Props = {
+type TwoDigitTimeInputZoneProps = {
   accessibilityLabel: string;
   /** Empty for an empty zone. */
   value: string;
@@ -19,7 +19,7 @@ export function TwoDigitTimeInputZone({
   onChangeText,
   isAutoFocus = false,
   onInputPress,
-}: Props) {
+}: TwoDigitTimeInputZoneProps) {
   const field = useRef<TextInput>(null);
   const [isActive, setIsActive] = useState(isAutoFocus);
   const [knownAutoFocus, setKnownAutoFocus] = useState(isAutoFocus);
@@ -35,7 +35,7 @@ export function TwoDigitTimeInputZone({
   }
 
   return (
-    <Zone>
+    <View>
       <HiddenField
         ref={field}
         accessibilityLabel={accessibilityLabel}
@@ -52,13 +52,9 @@ export function TwoDigitTimeInputZone({
       <Digits aria-hidden suppressHighlighting $isActive={isActive} onPress={focus}>
         {value.padStart(2, '0')}
       </Digits>
-    </Zone>
+    </View>
   );
 }
-
-const Zone = styled.View`
-  align-self: flex-end;
-`;
 
 const HiddenField = styled.TextInput`
   position: absolute;

@@ -6,7 +6,7 @@ type TimeFieldProps = { width: number | string; initialValue: string; onChange: 
 /** The browser's own time input. It reports "HH:mm", or nothing while a part of the time is missing. */
 export function TimeField({ width, initialValue, onChange }: TimeFieldProps) {
   const { i18n } = useLingui();
-  const { colors, fonts, keyboardColor, margins } = useTheme();
+  const { colors, fonts, fontSizes, keyboardColor, margins } = useTheme();
   return (
     <input
       type="time"
@@ -16,6 +16,7 @@ export function TimeField({ width, initialValue, onChange }: TimeFieldProps) {
       onChange={event => event.target.value && onChange(event.target.value)}
       style={{
         width,
+        maxWidth: '100%',
         boxSizing: 'border-box',
         padding: margins.x4,
         border: 0,
@@ -23,7 +24,7 @@ export function TimeField({ width, initialValue, onChange }: TimeFieldProps) {
         color: colors.text.modal,
         colorScheme: keyboardColor,
         fontFamily: fonts.digits_XXL.textStyle.fontFamily,
-        fontSize: fonts.digits_XXL.textStyle.fontSize,
+        fontSize: fontSizes.s7,
         fontWeight: fonts.digits_XXL.textStyle.fontWeight,
         textAlign: 'center',
       }}

@@ -7,7 +7,7 @@ import { IOSTimePicker } from '~/app/atoms/TimePicker/IOSTimePicker';
 import { dateService } from '~/core/dates/dateService';
 import { os } from '~/platform/os';
 
-type Props = {
+type TimePickerModalProps = {
   opened: boolean;
   /** Times are "HH:mm". */
   onSubmit: (time: string) => void;
@@ -18,7 +18,14 @@ type Props = {
 };
 
 /** Asks for a time of day as the system does: with a wheel in a dialog of ours, or with its own dialog. */
-export function TimePickerModal({ opened, onSubmit, onCancel, isSubmitting, initialTime, iOSTitle }: Props) {
+export function TimePickerModal({
+  opened,
+  onSubmit,
+  onCancel,
+  isSubmitting,
+  initialTime,
+  iOSTitle,
+}: TimePickerModalProps) {
   const { width } = useWindowDimensions();
   const { margins } = useTheme();
   const [pickedTime, setPickedTime] = useState(initialTime);

@@ -18,7 +18,7 @@ export function ToggleButton({ isToggled, ...props }: ToggleButtonProps) {
   const { hitSlops } = useTheme();
   const { fadeOut, fadeIn, slide } = useToggleAnimation(isToggled);
   return (
-    <Frame accessibilityRole="switch" aria-checked={isToggled} activeOpacity={0.8} hitSlop={hitSlops.s1} {...props}>
+    <Frame accessibilityRole="switch" aria-checked={isToggled} activeOpacity={0.8} hitSlop={hitSlops.s2} {...props}>
       <OffTrack style={fadeOut} />
       <OnTrack style={fadeIn} />
       <OffKnob style={[fadeOut, slide]} />
@@ -31,15 +31,15 @@ export function ToggleButton({ isToggled, ...props }: ToggleButtonProps) {
 function useToggleAnimation(isToggled: boolean) {
   const progress = useSharedValue(isToggled ? 1 : 0);
   useEffect(() => {
-    progress.set(withSpring(isToggled ? 1 : 0));
+    progress.value = withSpring(isToggled ? 1 : 0);
   }, [isToggled, progress]);
 
   const fadeOut = useAnimatedStyle(() => ({
-    opacity: interpolate(progress.get(), [0, 1], [1, 0], Extrapolation.CLAMP),
+    opacity: interpolate(progress.value, [0, 1], [1, 0], Extrapolation.CLAMP),
   }));
-  const fadeIn = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const fadeIn = useAnimatedStyle(() => ({ opacity: progress.value }));
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(progress.get(), [0, 1], [0, KNOB_TRAVEL], Extrapolation.CLAMP) }],
+    transform: [{ translateX: interpolate(progress.value, [0, 1], [0, KNOB_TRAVEL], Extrapolation.CLAMP) }],
   }));
   return { fadeOut, fadeIn, slide };
 }

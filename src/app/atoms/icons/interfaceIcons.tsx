@@ -226,7 +226,7 @@ export const ImageLibraryIcon = createIcon({
   ],
 });
 
-const EYE = 'M1 11c2.4-4.4 5.4-7 9-7s6.6 2.6 9 7c-2.4 4.4-5.4 7-9 7s-6.6-2.6-9-7z';
+const eye = 'M1 11c2.4-4.4 5.4-7 9-7s6.6 2.6 9 7c-2.4 4.4-5.4 7-9 7s-6.6-2.6-9-7z';
 const lashes = line('M10 1v3M3.4 2.8l1.5 2.4M16.6 2.8l-1.5 2.4');
 
 export const EyeIcon = createIcon({
@@ -235,8 +235,8 @@ export const EyeIcon = createIcon({
   box: [20, 19],
   boxes: { closed: [20, 11] },
   drawing: {
-    default: [line(EYE), line(circle(10, 11, 3)), lashes],
-    filled: [line(EYE), EYE + circle(10, 11, 4) + circle(10, 11, 2), lashes],
+    default: [line(eye), line(circle(10, 11, 3)), lashes],
+    filled: [line(eye), eye + circle(10, 11, 4) + circle(10, 11, 2), lashes],
     closed: [line('M1 1c2.1 3.6 5.2 5.6 9 5.6S16.9 4.6 19 1M10 6.6V10M4.5 5l-1.7 2.8M15.5 5l1.7 2.8')],
   },
 });

@@ -4,7 +4,6 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { HTMLText } from '~/app/atoms/HTMLText/HTMLText';
-import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import type { BaseVideo } from '~/features/video/documents';
 import { Player } from '~/features/video/Player/Player';
 import type { PlayerHandle } from '~/features/video/Player/usePlayer';
@@ -43,12 +42,10 @@ export function PresentationSlide({
 
   return (
     <Container $width={width}>
-      {video ? (
-        <SquareArea>{side => <LoopingVideo video={video} isFocused={isFocused} side={side} />}</SquareArea>
-      ) : (
-        picture && (
-          <SquareArea>{side => <AppImage source={picture} style={{ width: side, height: side }} />}</SquareArea>
-        )
+      {(video || picture) && (
+        <SquareArea>
+          {video ? <LoopingVideo video={video} isFocused={isFocused} /> : <Picture source={picture} />}
+        </SquareArea>
       )}
       <Description>
         <Title accessibilityRole="header" style={titleStyle}>
@@ -62,7 +59,7 @@ export function PresentationSlide({
   );
 }
 
-function LoopingVideo({ video, isFocused, side }: { video: BaseVideo; isFocused: boolean; side: number }) {
+function LoopingVideo({ video, isFocused }: { video: BaseVideo; isFocused: boolean }) {
   const player = useRef<PlayerHandle>(null);
   return (
     <Player
@@ -74,18 +71,19 @@ function LoopingVideo({ video, isFocused, side }: { video: BaseVideo; isFocused:
       aspectRatio={1}
       backgroundColor="transparent"
       withoutBorder
-      style={{ width: side }}
       onVideoEnded={() => player.current?.play()}
     />
   );
 }
 
-/** Takes the free height, and gives the side of the largest square in it. */
-function SquareArea({ children }: { children: (side: number) => ReactNode }) {
+/** Takes the free height, and gives the children the largest square that fits in. */
+function SquareArea({ children }: { children: ReactNode }) {
   const [side, setSide] = useState(0);
   return (
-    <Area onLayout={({ nativeEvent: { layout } }) => setSide(Math.min(layout.width, layout.height))}>
-      {side > 0 && children(side)}
+    <Area>
+      <Measure onLayout={({ nativeEvent: { layout } }) => setSide(Math.min(layout.width, layout.height))}>
+        {side > 0 && <Square $side={side}>{children}</Square>}
+      </Measure>
     </Area>
   );
 }
@@ -98,16 +96,31 @@ const Container = styled.View<{ $width: number }>`
 
 const Area = styled.View`
   flex: 1;
+  padding: ${({ theme }) => theme.margins.x2}px ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Measure = styled.View`
+  flex: 1;
   align-items: center;
   justify-content: flex-end;
+`;
+
+const Square = styled.View<{ $side: number }>`
+  overflow: hidden;
+  width: ${({ $side }) => $side}px;
+  height: ${({ $side }) => $side}px;
+  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
+`;
+
+const Picture = styled(AppImage)`
+  flex: 1;
 `;
 
 const Description = styled.View`
   gap: ${({ theme }) => theme.margins.x2}px;
   min-height: 166px;
-  padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
+  padding: ${({ theme }) => theme.margins.x4}px;
   background-color: ${({ theme }) => theme.colors.background.components.PresentationSlidesPage};
-  ${({ theme }) => getShadowStyle('default', theme)}
 `;
 
 const Title = styled(AppText)`

@@ -1,7 +1,7 @@
+import { useLingui } from '@lingui/react';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
-import { useLingui } from '@lingui/react';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { PlayIcon } from '~/app/atoms/icons/interfaceIcons';

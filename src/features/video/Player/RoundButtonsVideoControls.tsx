@@ -48,7 +48,8 @@ export function RoundButtonsVideoControls({
     'play-pause': {
       label: isPlaying ? i18n._('Pause') : i18n._('Play'),
       onPress: () => (isPlaying ? renderer.current?.pause() : renderer.current?.play()),
-      icon: state === 'ended' ? <ReloadIcon size={24} color={color} /> : <PlayIcon isPaused={!isPlaying} color={color} />,
+      icon:
+        state === 'ended' ? <ReloadIcon size={24} color={color} /> : <PlayIcon isPaused={!isPlaying} color={color} />,
     },
     sound: {
       label: isMuted ? i18n._('Turn the sound on') : i18n._('Turn the sound off'),

@@ -44,7 +44,6 @@ export function WebViewVideo({ ref, file, muted, controls, onMessage }: WebViewV
   }, []);
 
   const setControls = () => page.current?.run(videoCommands.setControls(controls));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is told of changes only
   useEffect(setControls, [controls]);
 
   function receive(text: string) {

@@ -13,7 +13,7 @@ export function LandingHeader({ isHidden = false, onLayout }: Pick<ViewProps, 'o
   const { background, text } = useTheme().colors;
   return (
     <Column $top={top} $isHidden={isHidden} aria-hidden={isHidden} onLayout={onLayout}>
-      <Shade colors={[`${background.dimmer}8C`, `${background.dimmer}00`]} />
+      <Shade colors={[`${background.dimmer}99`, `${background.dimmer}59`, `${background.dimmer}00`]} />
       <QRNLogo height={18} color={text.overMedia} />
       <Tagline>{i18n._('Reveal your potential')}</Tagline>
     </Column>
@@ -32,7 +32,7 @@ const Shade = styled(LinearGradient).attrs({ pointerEvents: 'none' })`
   position: absolute;
   top: 0;
   right: 0;
-  bottom: -${({ theme }) => theme.margins.x16}px;
+  bottom: -${({ theme }) => theme.margins.x32}px;
   left: 0;
 `;
 

@@ -34,6 +34,7 @@ const TopCorners = styled.View`
 
 const Title = styled(AppText)`
   ${({ theme }) => theme.fonts.title_XXL.css}
+  margin-bottom: ${({ theme }) => theme.margins.x1}px;
   text-transform: uppercase;
   color: ${({ theme }) => theme.colors.text.overMedia};
 `;

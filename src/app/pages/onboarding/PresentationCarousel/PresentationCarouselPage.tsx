@@ -1,4 +1,6 @@
 import { useLingui } from '@lingui/react';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
@@ -14,6 +16,7 @@ export function PresentationCarouselPage() {
   const { bottom } = useSafeAreaInsets();
   const backgroundColor = useTheme().colors.background.components.PresentationSlidesPage;
   const { slides, isLoading, finish } = usePresentationCarousel();
+  const [height, setHeight] = useState(0);
 
   return (
     <PageWithHeader withQRNLOGO loading={isLoading} headerStyle={{ backgroundColor }} style={{ backgroundColor }}>
@@ -22,7 +25,13 @@ export function PresentationCarouselPage() {
           data={slides}
           // The configuration may repeat a slide.
           keyExtractor={(_, index) => String(index)}
-          renderItem={({ item, isFocused }) => <PresentationSlide presentationSlide={item} isFocused={isFocused} />}
+          // A list is only as high as its items, unless they know its height.
+          onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+          renderItem={({ item, isFocused }) => (
+            <View style={{ height }}>
+              <PresentationSlide presentationSlide={item} isFocused={isFocused} />
+            </View>
+          )}
           contentContainerStyle={{ paddingLeft: 0 }}
           withDots
           onFocusedItemIndexChange={slideIndex => analytics.logPresentationCarouselGoToSlide({ slideIndex })}

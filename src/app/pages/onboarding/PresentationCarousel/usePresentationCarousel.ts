@@ -20,8 +20,7 @@ export function usePresentationCarousel() {
     logLeave: analytics.logPresentationCarouselLeave,
   });
 
-  const marketingVariant =
-    config.PRESENTATION_SLIDE_MARKETING_VARIANT || campaignAttribution?.campaign || undefined;
+  const marketingVariant = config.PRESENTATION_SLIDE_MARKETING_VARIANT || campaignAttribution?.campaign || undefined;
   const isWaiting = isConfigLoading || isAttributionLoading;
   const { presentationSlides, loading, error } = useGetPresentationSlides({
     platform: 'APP',

@@ -28,7 +28,7 @@ export const RecommendationChoice = memo(({ question, choice, iconUrl }: Recomme
       $isSelected={isSelected}
     >
       {iconUrl && <RecommendationFormIcon isSelected={isSelected} uri={iconUrl} />}
-      <LabelArea>
+      <LabelArea $isInTile={Boolean(iconUrl)}>
         <Label $isSelected={isSelected} $isLarge={!iconUrl}>
           {getLabel(choice)}
         </Label>
@@ -95,9 +95,9 @@ const IconArea = styled.View`
   margin-bottom: ${({ theme }) => theme.margins.x2}px;
 `;
 
-/** Two lines high, so that the icons beside each other have one size. */
-const LabelArea = styled.View`
-  min-height: 44px;
+/** Two lines high in a tile, so that the icons beside each other have one size. */
+const LabelArea = styled.View<{ $isInTile: boolean }>`
+  min-height: ${({ $isInTile }) => ($isInTile ? 44 : 30)}px;
   justify-content: center;
 `;
 

@@ -37,7 +37,7 @@ export function RecommendationFormIntroPage() {
       <Content $bottomInset={bottom}>
         <Title accessibilityRole="header">{i18n._("You don't know how to start?")}</Title>
         <Subtitle>{i18n._('Let us find the best programs for you!')}</Subtitle>
-        <Picture source={programsPicture} contentFit="contain" />
+        <Picture source={programsPicture} contentFit="cover" />
         <AppButton title={i18n._("Let's go!")} onPress={goToRecommendationForm} />
         <AppLinkTouchable text={i18n._('Later')} color={colors.text.overPage} onPress={skip} />
       </Content>
@@ -64,5 +64,5 @@ const Subtitle = styled(AppText)`
 
 const Picture = styled(AppImage)`
   flex: 1;
-  margin: ${({ theme }) => theme.margins.x4}px 0;
+  margin: ${({ theme }) => theme.margins.x4}px -${({ theme }) => theme.margins.x4}px;
 `;

@@ -1,0 +1,33 @@
+import type { Page } from 'playwright-core';
+import { createAccount as create } from '../scripts/demoAccount';
+import { appUrl, backendUrl, identityUrl, openApp } from './openApp';
+
+type Account = { email: string; password: string; firstName: string };
+
+/** Somebody who has signed up elsewhere, in English. Every call makes another one. */
+export async function createAccount(firstName = 'Ada'): Promise<Account> {
+  const email = `${firstName}.${Date.now()}.${Math.random().toString(36).slice(2)}@halvora.example`.toLowerCase();
+  const account = { email, password: 'a good password', firstName, locale: 'en' };
+  await create(account, { backendUrl, identityUrl });
+  return account;
+}
+
+/** Fills in the page for signing in, which is open. */
+export async function signIn(page: Page, { email, password }: Account) {
+  await page.getByPlaceholder('Email address').fill(email);
+  await page.getByPlaceholder('Password').fill(password);
+  await page.getByRole('button', { name: 'Sign in' }).click();
+}
+
+/** A new phone on which somebody has refused consent, seen the slides and signed in. It shows the tabs. */
+export async function openAppSignedIn(account?: Account) {
+  const app = await openApp();
+  const { page } = app;
+  for (const name of ['Refuse all', 'Join the QRN team', 'Already signed up?', 'Sign in with email']) {
+    await page.getByRole('button', { name }).click();
+  }
+  await signIn(page, account ?? (await createAccount()));
+  await page.getByRole('button', { name: 'Later' }).click();
+  await page.getByRole('tab', { name: 'Profile' }).waitFor();
+  return { ...app, open: (path: string) => page.goto(appUrl + path) };
+}

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { analytics } from '~/analytics/analytics';
+import { useLogVisit } from '~/analytics/useLogVisit';
+import { handleError } from '~/core/errors/handleError';
+import { useAvailableDiscoverySources } from '~/features/onboarding/useAvailableDiscoverySources';
+
+/** Every way out of the form, taken once. */
+export function useUserDiscoverySourceForm({ navigateToPostSignUp }: { navigateToPostSignUp: () => void }) {
+  const { setMyDiscoverySources, isSubmitting, availableDiscoverySources, loading, refetch, error } =
+    useAvailableDiscoverySources();
+  const [selectedId, setSelectedId] = useState<string>();
+  const hasLeft = useRef(false);
+  useLogVisit({
+    logVisit: analytics.logUserDiscoverySourceFormVisit,
+    logLeave: analytics.logUserDiscoverySourceFormLeave,
+  });
+
+  function leave() {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    navigateToPostSignUp();
+  }
+
+  const leaveByItself = useEffectEvent(leave);
+  const hasNothingToAsk = !loading && (error !== undefined || !availableDiscoverySources?.length);
+  useEffect(() => {
+    if (hasNothingToAsk) leaveByItself();
+  }, [hasNothingToAsk]);
+
+  async function onSelectSource(id: string) {
+    if (selectedId) return;
+    setSelectedId(id);
+    try {
+      const { data } = await setMyDiscoverySources({ variables: { input: { discoverySourceIds: [id] } } });
+      if (!data) throw new Error('Discovery source not set');
+    } catch (error) {
+      setSelectedId(undefined);
+      handleError({ record: { error, context: 'When setting discovery source' }, errorMessageAlreadyShown: true });
+    }
+    leave();
+  }
+
+  function onPressSkip() {
+    void analytics.logClickSkipUserDiscoverySourceForm();
+    leave();
+  }
+
+  return {
+    selectedId,
+    isSubmitting,
+    availableDiscoverySources,
+    loading: !availableDiscoverySources?.length,
+    refetch,
+    onSelectSource,
+    onPressSkip,
+  };
+}

@@ -1,0 +1,277 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { analytics } from '~/analytics/analytics';
+import { createClient } from '~/core/client/createClient';
+import { EnvironmentContextProvider, env, type RemoteConfig } from '~/core/env';
+import { toast } from '~/core/errors/toast';
+import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
+import { setUser } from '~/core/userActions';
+import { wait } from '~/core/utils/promises';
+import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
+import type { VideoPageMessage } from '~/features/video/Player/videoPage';
+import type { RootStackParams, ScreenName, ScreenProps } from '~/navigation/routes';
+import { remoteConfiguration } from '~/platform/remoteConfiguration';
+import { storage } from '~/platform/storage';
+import type { WebPageProps } from '~/platform/webPage/types';
+import { renderInKit } from '~/test/renderInKit';
+import { createBackend } from '../../../../backend/createBackend';
+import type { Fault } from '../../../../backend/faults';
+import { makeUnsignedToken } from '../../../../backend/graphql/identity';
+import { signUp } from '../../../../backend/testing/sendTo';
+import { OnboardingPushNotificationsPage } from './OnboardingPushNotifications/OnboardingPushNotificationsPage';
+import { PresentationCarouselPage } from './PresentationCarousel/PresentationCarouselPage';
+import { PushNotificationsPage } from './PushNotifications/PushNotificationsPage';
+import { UserDiscoverySourceFormPage } from './UserDiscoverySourceForm/UserDiscoverySourceFormPage';
+import { WelcomeVideoPage } from './WelcomeVideo/WelcomeVideoPage';
+
+const mockIdentity = { currentUser: { uid: 'ada', email: null, providerIds: [] }, onStateChange: () => () => {} };
+const mockPush = {
+  areNotificationAlertsAllowed: true,
+  markPushNotificationModalSeen: async () => {},
+  requestUserPermission: jest.fn(async (_openSettings: boolean) => {}),
+};
+/** The page of the video that is drawn. */
+const mockPage: { html?: string; receive?: WebPageProps['onMessage']; run: jest.Mock } = { run: jest.fn() };
+
+jest.mock('~/platform/identity', () => ({
+  get identity() {
+    return mockIdentity;
+  },
+}));
+jest.mock('~/notifications/PushNotificationsContext', () => ({ usePushNotificationsContext: () => mockPush }));
+jest.mock('~/notifications/pushPermission', () => ({ getNotificationAuthStatus: async () => 'denied' }));
+jest.mock('~/platform/webPage', () => ({
+  WebPage({ ref, html, onMessage }: WebPageProps) {
+    jest.requireActual('react').useImperativeHandle(ref, () => ({ run: mockPage.run }));
+    Object.assign(mockPage, { html, receive: onMessage });
+    return null;
+  },
+}));
+
+const Stack = createStackNavigator<RootStackParams>();
+const Nothing = () => null;
+
+type Options<Name extends ScreenName> = {
+  name: Name;
+  page: ComponentType<ScreenProps<Name>>;
+  params?: RootStackParams[Name];
+  below?: ScreenName[];
+  gender?: 'FEMALE' | 'MALE';
+  config?: Partial<RemoteConfig>;
+  faults?: Fault[];
+  isFollowingOnboarding?: boolean;
+};
+
+async function open<Name extends ScreenName>({
+  name,
+  page,
+  params,
+  below = [],
+  gender,
+  config,
+  faults = [],
+  isFollowingOnboarding = false,
+}: Options<Name>) {
+  const backend = createBackend();
+  await signUp(backend, 'ada');
+  const account = backend.database.users.get('ada');
+  if (account) account.gender = gender ?? null;
+  for (const fault of faults) backend.faults.add(fault);
+
+  const client = createClient({
+    identity: { currentUser: mockIdentity.currentUser, getToken: async () => makeUnsignedToken({ uid: 'ada' }) },
+    getInstallationId: async () => 'installation',
+    getRunningUpdate: async () => null,
+    onLocaleChange: async () => {},
+    fetch: async (address, options = {}) => backend.fetch(new URL(String(address), 'http://backend'), options),
+  });
+  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
+  store.dispatch(setUser({ id: 'ada', firstName: 'Ada', gender: null, createdAt: '2026-01-01', locale: 'en' }));
+  store.dispatch(setIsFollowingPostSignUpOnboarding(isFollowingOnboarding));
+
+  const navigator = createNavigationContainerRef<RootStackParams>();
+  const screens: ScreenName[] = ['Auth', 'BottomTabNavigator', 'RecommendationForm', 'PushNotifications'];
+  renderInKit(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <EnvironmentContextProvider env={env}>
+          <RemoteConfigContextProvider remoteConfig={{ ...env.remoteConfig, ...config }} isLoading={false}>
+            <NavigationContainer
+              ref={navigator}
+              initialState={{ routes: [...below.map(other => ({ name: other })), { name, params }] }}
+            >
+              <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+                <Stack.Screen name={name} component={page} />
+                {screens
+                  .filter(other => other !== name)
+                  .map(other => (
+                    <Stack.Screen key={other} name={other} component={Nothing} />
+                  ))}
+              </Stack.Navigator>
+            </NavigationContainer>
+          </RemoteConfigContextProvider>
+        </EnvironmentContextProvider>
+      </ApolloProvider>
+    </Provider>,
+  );
+  await settle();
+  /** From the lowest up. */
+  async function expectScreens(...names: ScreenName[]) {
+    await settle();
+    await waitFor(() => expect(navigator.getRootState()?.routes.map(route => route.name)).toEqual(names));
+  }
+  return { account, expectScreens };
+}
+
+/** Until answers have come and transitions have ended. */
+const settle = () => act(() => wait(60));
+
+async function press(element: ReactTestInstance) {
+  fireEvent.press(element);
+  await settle();
+}
+
+const tell = (message: VideoPageMessage) => act(async () => mockPage.receive?.(JSON.stringify(message)));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockPage.html = undefined;
+  jest.spyOn(toast, 'showError').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(async () => {
+  await settle();
+  jest.restoreAllMocks();
+});
+
+describe('the slides', () => {
+  const slides = { name: 'PresentationCarousel', page: PresentationCarouselPage } as const;
+
+  it('end once, however often the button is pressed', async () => {
+    const { expectScreens } = await open(slides);
+    const button = await screen.findByText('Join the QRN team');
+    const write = jest.spyOn(storage, 'setItem');
+
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await expectScreens('Auth');
+    expect(write.mock.calls.filter(([key]) => key === 'hasFinishedPreSignUpOnboarding')).toHaveLength(1);
+  });
+
+  it.each<[string, Partial<Options<'PresentationCarousel'>>]>([
+    ['none are wanted', { config: { PRESENTATION_SLIDE_INDEXES: 'none' } }],
+    ['they fail to load', { faults: [{ operation: 'getPresentationSlides', code: 'REFUSED' }] }],
+  ])('are skipped, once, when %s', async (_, options) => {
+    const log = jest.spyOn(analytics, 'logPresentationCarouselSkipAutomatically');
+    const { expectScreens } = await open({ ...slides, ...options });
+    await expectScreens('Auth');
+    expect(log).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('the page on notifications', () => {
+  const accept = async () => press(await screen.findByText('I accept notifications'));
+
+  it.each<[string, () => Promise<void>]>([
+    ['answered', async () => {}],
+    ['broken', async () => Promise.reject(new Error('No such service'))],
+  ])('moves on after a request that was %s', async (_, request) => {
+    mockPush.requestUserPermission.mockImplementationOnce(request);
+    const { expectScreens } = await open({
+      name: 'PushNotifications',
+      page: PushNotificationsPage,
+      below: ['BottomTabNavigator'],
+    });
+    await accept();
+    expect(mockPush.requestUserPermission).toHaveBeenCalledWith(true);
+    await expectScreens('BottomTabNavigator');
+  });
+
+  it.each<[boolean, ScreenName[]]>([
+    [true, ['OnboardingPushNotifications', 'RecommendationForm']],
+    [false, ['BottomTabNavigator']],
+  ])('leads on when the user has just signed up: %s', async (isFollowingOnboarding, screens) => {
+    const { expectScreens } = await open({
+      name: 'OnboardingPushNotifications',
+      page: OnboardingPushNotificationsPage,
+      isFollowingOnboarding,
+    });
+    await press(await screen.findByText('Later'));
+    await expectScreens(...screens);
+  });
+});
+
+describe('the welcome video', () => {
+  const welcome = { name: 'WelcomeVideo', page: WelcomeVideoPage, params: { videoType: 'postSignUp' } } as const;
+  const ids: Record<string, string> = { WELCOME_VIDEO_POSTSIGNUP_ID: 'presentation-training' };
+
+  beforeEach(() => {
+    jest.spyOn(remoteConfiguration, 'getText').mockImplementation(key => ids[key] ?? '');
+  });
+
+  it('can be skipped, and then asks for notifications', async () => {
+    mockPush.areNotificationAlertsAllowed = false;
+    const log = jest.spyOn(analytics, 'logWelcomeVideoSkip');
+    const { expectScreens } = await open({ ...welcome, gender: 'FEMALE' });
+    await waitFor(() => expect(mockPage.html).toContain('/media/video/squat-360.mp4'));
+
+    await tell({ type: 'onLoadedMetadata', payload: { currentTime: 0, duration: 120, volume: 0 } });
+    await tell({ type: 'onTimeUpdate', payload: { currentTime: 30 } });
+    await press(screen.getByLabelText('Turn the sound on'));
+    expect(mockPage.run).toHaveBeenLastCalledWith('qrnVideo.volume = 1; qrnVideo.muted = false');
+
+    await press(screen.getByLabelText('Skip'));
+    expect(log.mock.calls).toEqual([[{ type: 'postSignUp', completionRate: 0.25 }]]);
+    await expectScreens('BottomTabNavigator', 'PushNotifications');
+    mockPush.areNotificationAlertsAllowed = true;
+  });
+
+  it('is skipped when it fails', async () => {
+    const log = jest.spyOn(analytics, 'logWelcomeVideoSkipAutomatically');
+    const { expectScreens } = await open({ ...welcome, gender: 'FEMALE' });
+    await waitFor(() => expect(mockPage.html).toBeDefined());
+    await tell({ type: 'error', payload: { error: { code: 4, message: 'no such file' } } });
+    expect(log.mock.calls).toEqual([[{ type: 'postSignUp', reason: 'video-error' }]]);
+    await expectScreens('BottomTabNavigator');
+  });
+
+  it.each(['MALE', undefined] as const)('is skipped where there is none for the gender %s', async gender => {
+    const log = jest.spyOn(analytics, 'logWelcomeVideoSkipAutomatically');
+    const { expectScreens } = await open({ ...welcome, gender });
+    await expectScreens('BottomTabNavigator');
+    expect(log.mock.calls).toEqual([[{ type: 'postSignUp', reason: 'no-video' }]]);
+  });
+});
+
+describe('the question where the user comes from', () => {
+  const question = {
+    name: 'UserDiscoverySourceForm',
+    page: UserDiscoverySourceFormPage,
+    below: ['BottomTabNavigator', 'Auth'] satisfies ScreenName[],
+  } as const;
+
+  it.each([
+    ['recorded', [], ['friend']],
+    ['refused', [{ operation: 'setMyDiscoverySources', code: 'REFUSED' }], []],
+  ])('leaves once with an answer that is %s', async (_, faults, recorded) => {
+    const { account, expectScreens } = await open({ ...question, faults });
+    fireEvent.press(await screen.findByText('A friend'));
+    fireEvent.press(screen.getByLabelText('Skip'));
+    await expectScreens('BottomTabNavigator', 'Auth');
+    expect(account?.discoverySourceIds ?? []).toEqual(recorded);
+  });
+
+  it('isn’t asked when the answers can’t be loaded', async () => {
+    const { expectScreens } = await open({
+      ...question,
+      faults: [{ operation: 'availableDiscoverySources', code: 'REFUSED' }],
+    });
+    await expectScreens('BottomTabNavigator', 'Auth');
+  });
+});

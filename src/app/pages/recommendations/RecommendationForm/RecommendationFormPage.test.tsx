@@ -1,0 +1,136 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createClient } from '~/core/client/createClient';
+import { toast } from '~/core/errors/toast';
+import { deleteRecommendationFromCache } from '~/features/recommendations/deleteRecommendationFromCache';
+import { GET_MY_RECOMMENDATIONS } from '~/features/recommendations/documents';
+import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
+import { openTab, reset } from '~/navigation/navigate';
+import type { RootStackParams } from '~/navigation/routes';
+import { renderInKit } from '~/test/renderInKit';
+import { createBackend } from '../../../../../backend/createBackend';
+import { makeUnsignedToken } from '../../../../../backend/graphql/identity';
+import { signUp } from '../../../../../backend/testing/sendTo';
+import { RecommendationFormPage } from './RecommendationFormPage';
+
+jest.mock('~/navigation/navigate');
+
+const Stack = createStackNavigator<RootStackParams>();
+
+type Options = { params?: RootStackParams['RecommendationForm']; hasQuestions?: boolean };
+
+async function openForm({ params, hasQuestions = true }: Options = {}) {
+  const backend = createBackend();
+  await signUp(backend, 'ada');
+  const network = { isOnline: true, sendings: 0 };
+  const client = createClient({
+    identity: {
+      currentUser: { uid: 'ada', email: null, providerIds: [] },
+      getToken: async () => makeUnsignedToken({ uid: 'ada' }),
+    },
+    getInstallationId: async () => 'installation',
+    getRunningUpdate: async () => null,
+    onLocaleChange: async () => {},
+    async fetch(address, options = {}) {
+      if (String(options.body).includes('submitRecommendationFormAnswers')) network.sendings += 1;
+      if (!network.isOnline) throw new TypeError('Network request failed');
+      if (!hasQuestions) return Response.json([{ data: { recommendationFormQuestions: [] } }]);
+      return backend.fetch(new URL(String(address), 'http://backend'), options);
+    },
+  });
+  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
+  store.dispatch(setIsFollowingPostSignUpOnboarding(true));
+
+  renderInKit(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="RecommendationForm" component={RecommendationFormPage} initialParams={params} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ApolloProvider>
+    </Provider>,
+  );
+  return { backend, client, store, network };
+}
+
+async function press(...names: string[]) {
+  for (const name of names) await userEvent.press(await screen.findByText(name));
+}
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.restoreAllMocks());
+
+it('asks what the answers call for, and sends them once, also after a failure', async () => {
+  const showError = jest.spyOn(toast, 'showError').mockImplementation();
+  const { backend, client, store, network } = await openForm();
+
+  await press('Lose weight', 'Next', 'I’m starting', 'Next', 'At home', 'Next', 'With dumbbells');
+  await press('Go back', 'At home', 'At the gym', 'Next');
+  await press('3 sessions');
+
+  network.isOnline = false;
+  await press('Start analyzing');
+  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
+  expect(openTab).not.toHaveBeenCalled();
+
+  network.isOnline = true;
+  network.sendings = 0;
+  const button = await screen.findByText('Start analyzing');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await waitFor(() => expect(openTab).toHaveBeenCalled());
+
+  expect(network.sendings).toBe(1);
+  expect(openTab).toHaveBeenCalledWith('Training', { focusOn: 'recommendations', hasJustAnsweredRecoForm: true });
+  expect(store.getState().user.isFollowingPostSignUpOnboarding).toBe(false);
+  expect(backend.database.users.get('ada')?.recommendationAnswers).toEqual([
+    { questionId: 'objective', choicesIds: ['objective-MACRO_OBJECTIVE_LOSE_WEIGHT'] },
+    { questionId: 'level', choicesIds: ['level-beginner'] },
+    { questionId: 'place', choicesIds: ['place-gym'] },
+    { questionId: 'tools', choicesIds: ['tools-REQUIRED_TOOL_DUMBBELLS'] },
+    { questionId: 'frequency', choicesIds: ['frequency-3'] },
+  ]);
+
+  // The recommendations are there, and one that was acted on goes without a request.
+  const readIds = () =>
+    client.readQuery({ query: GET_MY_RECOMMENDATIONS })?.me?.recommendations.map(({ id }) => id) ?? [];
+  await client.query({ query: GET_MY_RECOMMENDATIONS });
+  const [first, ...others] = readIds();
+  deleteRecommendationFromCache(client.cache, ({ id }) => id !== first);
+  expect(others.length).toBeGreaterThan(0);
+  expect(readIds()).toEqual(others);
+});
+
+it('can be skipped unless the user asked for it', async () => {
+  await openForm();
+  await press('Skip');
+  expect(openTab).toHaveBeenCalledWith('Training');
+
+  screen.unmount();
+  await openForm({ params: { trigger: 'manual' } });
+  await screen.findByText('Lose weight');
+  expect(screen.queryByText('Skip')).toBeNull();
+});
+
+it('makes way for the tabs when there is nothing to ask', async () => {
+  await openForm({ hasQuestions: false });
+  await waitFor(() => expect(reset).toHaveBeenCalledWith('BottomTabNavigator', { initialRouteName: 'Training' }));
+});
+
+it('stays on a question when the one on screen goes', async () => {
+  const { client } = await openForm();
+  await press('Lose weight', 'Next', 'I’m starting', 'Next');
+  await screen.findByText('Where will you train?');
+
+  act(() => {
+    client.cache.modify({ fields: { recommendationFormQuestions: questions => questions.slice(0, 2) } });
+  });
+  await screen.findByText('How fit do you feel?');
+  expect(screen.getByText('Start analyzing')).toBeVisible();
+});

@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { analytics } from '~/analytics/analytics';
+import { setThemeVariant } from '~/core/localSettings/localSettingsSlice';
+import { ThemeProvider } from '~/core/theme/ThemeProvider';
+import type { ThemeVariant } from '~/core/theme/ThemeVariant';
+import { store } from '~/store';
+import { renderInKit } from '~/test/renderInKit';
+import { MyThemePage } from './MyThemePage';
+
+let mockSystem: 'light' | 'dark' = 'light';
+jest.mock('~/core/hooks/useSafeColorScheme', () => ({ useSafeColorScheme: () => mockSystem }));
+
+const Stack = createStackNavigator();
+
+function openMyTheme(stored: ThemeVariant, system: typeof mockSystem) {
+  mockSystem = system;
+  store.dispatch(setThemeVariant(stored));
+  renderInKit(
+    <Provider store={store}>
+      <ThemeProvider>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="MyTheme" component={MyThemePage} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ThemeProvider>
+    </Provider>,
+  );
+}
+
+const getChosen = () => store.getState().localSettings.themeVariant;
+const getMarked = () => screen.getByRole('radio', { checked: true });
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each<[stored: ThemeVariant, system: 'light' | 'dark', next: ThemeVariant]>([
+  ['automatic-blue-beige', 'dark', 'dark-blue'],
+  ['automatic', 'light', 'light'],
+  ['light', 'dark', 'automatic'],
+  ['dark-blue', 'light', 'automatic-blue-beige'],
+])('the switch turns %s under a %s system into %s', async (stored, system, next) => {
+  const log = jest.spyOn(analytics, 'logChangeMyTheme').mockResolvedValue();
+  openMyTheme(stored, system);
+  await userEvent.press(screen.getByRole('switch'));
+  expect(getChosen()).toBe(next);
+  expect(log.mock.calls).toEqual([[{ themeVariant: next }]]);
+});
+
+it('takes a theme by its picture, unless the system decides', async () => {
+  openMyTheme('automatic', 'light');
+  expect(getMarked()).toHaveAccessibleName('Light');
+  await userEvent.press(screen.getByRole('radio', { name: 'Steel blue' }));
+  expect(getChosen()).toBe('automatic');
+
+  await userEvent.press(screen.getByRole('switch'));
+  await userEvent.press(screen.getByRole('radio', { name: 'Steel blue' }));
+  expect(getChosen()).toBe('dark-blue');
+  expect(getMarked()).toHaveAccessibleName('Steel blue');
+});
