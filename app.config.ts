@@ -9,7 +9,7 @@ const localValues = {
   WEB_URL: 'http://localhost:8081',
   SHOP_URL: 'https://shop.halvora.example',
   FOOD_URL: 'https://food.halvora.example',
-  FAQ_URL: 'https://help.halvora.example',
+  FAQ_URL: '',
   DEBUG_VIDEO: 'http://localhost:4000/media/sample.mp4',
   FIREBASE_API_KEY: 'local',
   FIREBASE_PROJECT_ID: 'demo-halvora',

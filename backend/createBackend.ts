@@ -18,7 +18,6 @@ const HOUR = 3_600_000;
 
 /** The app has its own defaults for the rest. */
 const remoteValues = {
-  LANDING_VIDEO_ID: 'landing',
   WELCOME_VIDEO_POSTSIGNUP_ID: 'welcome',
   WELCOME_VIDEO_POSTSIGNUP_ID_MALE: 'welcome',
 };

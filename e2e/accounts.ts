@@ -13,9 +13,9 @@ export async function createAccount(firstName = 'Ada'): Promise<Account> {
 }
 
 /** Fills in the page for signing in, which is open. */
-export async function signIn(page: Page, { email, password }: Account) {
-  await page.getByPlaceholder('Email address').fill(email);
-  await page.getByPlaceholder('Password').fill(password);
+export async function signIn(page: Page, { email, password }: Pick<Account, 'email' | 'password'>) {
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Sign in' }).click();
 }
 

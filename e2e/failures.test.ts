@@ -50,7 +50,7 @@ it('opens with a state that makes no sense, and keeps a copy of it', async () =>
   expect(keys).toContain('slice:plannerEvents');
   await writeStorage(page, Object.fromEntries(keys.map(key => [key, '{"version":1,"sta'])));
   await page.reload();
-  await page.getByRole('button', { name: 'Refuse all' }).click();
+  for (const name of ['Refuse all', 'Later']) await page.getByRole('button', { name }).click();
   await page.getByRole('tab', { name: 'Profile' }).waitFor();
   const copies = Object.keys(await readStorage(page)).filter(key => key.startsWith('slice:plannerEvents:unreadable:'));
   expect(copies).toHaveLength(1);

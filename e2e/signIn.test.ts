@@ -1,29 +1,31 @@
-import { signIn } from './accounts';
+import type { BrowserContext, Page } from 'playwright-core';
+import { createAccount, openAppSignedIn, signIn } from './accounts';
+import { cutNetwork } from './network';
 import { identityUrl, openApp } from './openApp';
+import { readStorage, waitUntilStored } from './storage';
 
-type Page = Awaited<ReturnType<typeof openApp>>['page'];
+type App = { page: Page; context: BrowserContext };
 
-const PASSWORD = 'correct horse';
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
-async function openAuth(path: 'SignIn' | 'SignUp' | 'login/password') {
-  const app = await openApp({ path: `/auth/${path}` });
-  await app.page.getByText('Accept all').click();
-  return app;
+/** Presses in vain while the network is cut, is told so, and presses again. */
+async function pressTwice({ page, context }: App, name: string) {
+  const restoreNetwork = await cutNetwork(context);
+  const failure = page.waitForEvent('requestfailed');
+  await press(page, name);
+  await failure;
+  await page.getByRole('alert').first().waitFor();
+  await restoreNetwork();
+  await press(page, name);
 }
 
-async function signUp(page: Page, email: string) {
-  await page.getByTestId('signup.password_button').click();
-  await page.getByRole('radio', { name: 'Female' }).click();
-  await page.getByTestId('signup.first_name_input').fill('Ada');
-  await page.getByTestId('signup.email_input').fill(email);
-  await page.getByTestId('signup.password_input').fill(PASSWORD);
-  await page.getByTestId('signup.confirm_button').click();
-  await page.getByText('Later', { exact: true }).click();
-  await page.getByText('Skip', { exact: true }).click();
-  await page.getByRole('tab', { name: 'Profile' }).waitFor();
+async function logOut(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  for (const name of ['My account', 'Logout']) await press(page, name);
+  await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
 }
 
-/** The new password is set through the link in the mail, which the emulator keeps instead of sending it. */
+/** Sets the new password through the link in the mail, which the emulator keeps instead of sending it. */
 async function followResetMail(email: string, newPassword: string) {
   const response = await fetch(`${identityUrl}/emulator/v1/projects/demo-halvora/oobCodes`);
   const { oobCodes }: { oobCodes: { email: string; oobLink: string }[] } = await response.json();
@@ -33,37 +35,63 @@ async function followResetMail(email: string, newPassword: string) {
   expect(answer.ok).toBe(true);
 }
 
-it('signs up by e-mail to the tabs, and back in once the forgotten password is replaced', async () => {
+it('signs up by e-mail to the tabs, and back in with a new password, while the network comes and goes', async () => {
+  const app = await openApp();
+  const { page } = app;
   const email = `ada-${Date.now()}@mail.example`;
-  const first = await openAuth('SignUp');
-  await signUp(first.page, email);
-  await first.context.close();
+  for (const name of ['Refuse all', 'Join the QRN team', 'Continue with email']) await press(page, name);
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await page.getByLabel('First Name').fill('Ada');
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel(/^Password/).fill('correct horse');
+  await pressTwice(app, 'Create my account');
+  await press(page, 'Later');
+  await press(page, 'Skip');
+  await logOut(page);
 
-  const { page, context } = await openAuth('login/password');
-  await signIn(page, { email, password: 'wrong horse', firstName: 'Ada' });
+  await press(page, 'Sign in with email');
+  await signIn(page, { email, password: 'wrong horse' });
   await page.getByText('Wrong credentials').waitFor();
-  await page.getByTestId('password_login.forgot_password_link').click();
+  await pressTwice(app, 'Forgotten password');
   await page.getByText('A reset password email has been sent to your email address.').waitFor();
   await followResetMail(email, 'new-horse');
-  await page.getByTestId('password_login.password_input').fill('new-horse');
-  await page.keyboard.press('Enter');
-  await page.getByText('Later', { exact: true }).click();
+  await page.getByLabel(/^Password/).fill('new-horse');
+  await pressTwice(app, 'Sign in');
   await page.getByRole('tab', { name: 'Profile' }).waitFor();
-  await context.close();
 });
 
 it('sends who has no account from a social sign-in to the sign-up, which knows their name', async () => {
-  const { page, context } = await openAuth('SignIn');
-  await page.getByText('Sign in with Google').click();
-  await page.getByText('Noah').click();
+  const app = await openApp({ path: '/auth/SignIn' });
+  const { page } = app;
+  for (const name of ['Refuse all', 'Sign in with Google']) await press(page, name);
+  await page.getByPlaceholder('Email address').fill(`nobody-${Date.now()}@mail.example`);
+  await press(page, 'Continue');
   await page.getByText("You don't have any account yet, sign up now!").waitFor();
 
-  await page.getByTestId('login.go_to_signup_button').click();
-  await page.getByText('Continue with Google').click();
+  for (const name of ['Create my account', 'Continue with Google']) await press(page, name);
   await page.getByText('Noah').click();
   await page.getByRole('radio', { name: 'Female' }).click();
-  expect(await page.getByTestId('signup.first_name_input').inputValue()).toBe('Noah');
-  await page.getByTestId('signup.confirm_button').click();
-  await page.getByText('Later', { exact: true }).waitFor();
-  await context.close();
+  expect(await page.getByLabel('First Name').inputValue()).toBe('Noah');
+  await pressTwice(app, 'Create my account');
+  await page.getByRole('button', { name: 'Later' }).waitFor();
+});
+
+it('keeps nothing of a user who logs out, even without a network, for the next one', async () => {
+  const [zelda, ada] = [await createAccount('Zelda'), await createAccount('Ada')];
+  const { page, context } = await openAppSignedIn(zelda);
+  const readAll = async () => JSON.stringify(await readStorage(page));
+  await waitUntilStored(page, 'Zelda');
+
+  const restoreNetwork = await cutNetwork(context);
+  await logOut(page);
+  await page.getByRole('heading', { name: 'Sign in' }).waitFor();
+  expect(await readAll()).not.toContain('Zelda');
+
+  await restoreNetwork();
+  await press(page, 'Sign in with email');
+  expect(await page.getByLabel('Email address').inputValue()).toBe('');
+  await signIn(page, ada);
+  await page.getByRole('tab', { name: 'Profile' }).waitFor();
+  await waitUntilStored(page, 'Ada');
+  expect(await readAll()).not.toContain('Zelda');
 });

@@ -28,7 +28,9 @@ export const writeStorage = (page: Page, values: Values) =>
         opening.onerror = () => reject(opening.error);
         opening.onsuccess = () => {
           const transaction = opening.result.transaction('values', 'readwrite');
-          for (const [key, value] of Object.entries(written)) transaction.objectStore('values').put(value, key);
+          const store = transaction.objectStore('values');
+          // No destructuring: what Babel makes of it doesn't exist in the page.
+          Object.keys(written).forEach(key => void store.put(written[key], key));
           transaction.oncomplete = () => {
             opening.result.close();
             resolve();
@@ -38,9 +40,12 @@ export const writeStorage = (page: Page, values: Values) =>
     values,
   );
 
-/** The app writes its cache a moment after an answer: waits until a text of that answer is kept. */
+/** The app writes its cache a moment after an answer, the list of its parts last: waits until a text of it is kept. */
 export async function waitUntilStored(page: Page, text: string) {
-  while (!Object.values(await readStorage(page)).some(value => value.includes(text))) {
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
+  const isCached = async () => {
+    const values = await readStorage(page);
+    const parts = Object.entries(JSON.parse(values.graphqlCache ?? '{}'));
+    return parts.some(([part, place]) => values[`graphqlCache/${part}/${place}`]?.includes(text));
+  };
+  while (!(await isCached())) await page.waitForTimeout(100);
 }

@@ -21,15 +21,21 @@ export async function findPort(wanted: number): Promise<number> {
 }
 
 type Service = { name: string; process: ChildProcess; output: string[] };
+type Options = { cwd?: string; env?: Record<string, string> };
+
+const hasEnded = ({ process: { exitCode, signalCode } }: Service) => exitCode !== null || signalCode !== null;
 
 export function createServices({ isQuiet = true } = {}) {
   const services: Service[] = [];
-  let isEnding = false;
+  let ending: Promise<unknown> | undefined;
 
-  function start(name: string, command: string, flags: string[], environment: Record<string, string> = {}) {
+  // Ctrl-C and a closed terminal reach this process only.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end().then(() => process.exit()));
+
+  function start(name: string, command: string, flags: string[], { cwd = root, env }: Options) {
     const child = spawn(join(root, 'node_modules/.bin', command), flags, {
-      cwd: root,
-      env: { ...process.env, ...environment },
+      cwd,
+      env: { ...process.env, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
       // A group of its own, so that what it starts ends with it.
       detached: true,
@@ -46,10 +52,11 @@ export function createServices({ isQuiet = true } = {}) {
   }
 
   /** Resolves once the address answers; fails with the service's own words when it ends or takes too long. */
-  async function waitFor({ name, process: child, output }: Service, address: string, seconds = 120) {
+  async function waitFor(service: Service, address: string, seconds = 120) {
+    const { name, output } = service;
     const end = Date.now() + seconds * 1000;
     while (Date.now() < end) {
-      if (child.exitCode !== null) throw new Error(`${name} ended before it answered:\n${output.join('')}`);
+      if (hasEnded(service)) throw new Error(`${name} ended before it answered:\n${output.join('')}`);
       const answer = await fetch(address).catch(() => undefined);
       if (answer?.ok) return;
       await new Promise(resolve => setTimeout(resolve, 200));
@@ -57,65 +64,70 @@ export function createServices({ isQuiet = true } = {}) {
     throw new Error(`${name} didn't answer at ${address} within ${seconds} s:\n${output.join('')}`);
   }
 
+  async function stop(service: Service) {
+    const { process: child } = service;
+    if (hasEnded(service) || child.pid === undefined) return;
+    const group = -child.pid;
+    const ended = new Promise(resolve => child.once('exit', resolve));
+    // The emulator writes its accounts when it is interrupted; whatever still runs after that is stopped.
+    process.kill(group, 'SIGINT');
+    const timer = setTimeout(() => process.kill(group, 'SIGKILL'), 10_000);
+    await ended;
+    clearTimeout(timer);
+  }
+
+  function end() {
+    ending ??= Promise.all(services.map(stop));
+    return ending;
+  }
+
   return {
-    /** The identity service's emulator. With a folder its accounts outlive it. */
+    /** The identity service's emulator. It runs in the folder, where it keeps the accounts and leaves its logs. */
     async startIdentity({ port, folder }: { port: number; folder: string }) {
       mkdirSync(folder, { recursive: true });
-      const configuration = join(folder, 'firebase.json');
       const [hub, logging] = [await findPort(port + 10), await findPort(port + 40)];
       const emulators = { auth: { port }, hub: { port: hub }, logging: { port: logging }, ui: { enabled: false } };
-      writeFileSync(configuration, JSON.stringify({ emulators }));
+      writeFileSync(join(folder, 'firebase.json'), JSON.stringify({ emulators }));
 
-      const accounts = join(folder, 'accounts');
-      const service = start('The identity service', 'firebase', [
-        ...['emulators:start', '--only', 'auth', '--project', PROJECT, '--config', configuration],
-        ...(existsSync(accounts) ? ['--import', accounts] : []),
-        ...['--export-on-exit', accounts],
-      ]);
+      const flags = ['emulators:start', '--only', 'auth', '--project', PROJECT, '--export-on-exit', 'accounts'];
+      if (existsSync(join(folder, 'accounts'))) flags.push('--import', 'accounts');
+      const service = start('The identity service', 'firebase', flags, { cwd: folder });
       await waitFor(service, `http://localhost:${port}`);
     },
 
     async startBackend({ port, identityPort, folder }: { port: number; identityPort: number; folder: string }) {
       const service = start('The back end', 'tsx', ['backend/server.ts', '--port', `${port}`, '--data', folder], {
-        API_BASE_URL: `http://localhost:${port}`,
-        FIREBASE_PROJECT_ID: PROJECT,
-        FIREBASE_AUTH_EMULATOR_URL: `http://localhost:${identityPort}`,
+        env: {
+          API_BASE_URL: `http://localhost:${port}`,
+          FIREBASE_PROJECT_ID: PROJECT,
+          FIREBASE_AUTH_EMULATOR_URL: `http://localhost:${identityPort}`,
+        },
       });
       await waitFor(service, `http://localhost:${port}/health`);
     },
 
     async startApp({ port, environment }: { port: number; environment: Record<string, string> }) {
       const service = start('The app', 'expo', ['start', '--web', '--port', `${port}`], {
-        ...environment,
-        BROWSER: 'none',
-        EXPO_NO_TELEMETRY: '1',
+        env: { ...environment, BROWSER: 'none', EXPO_NO_TELEMETRY: '1' },
       });
-      await waitFor(service, `http://localhost:${port}`, 300);
+      const address = `http://localhost:${port}`;
+      await waitFor(service, address, 300);
+      // The script is built when it is first asked for. Whoever opens the page shouldn't wait for that.
+      const page = await (await fetch(address)).text();
+      const [, script = ''] = page.match(/<script src="([^"]+)"/) ?? [];
+      await (await fetch(address + script)).arrayBuffer();
     },
 
     /** Says when a service ends although nobody asked it to. */
     onFailure(listener: (message: string) => void) {
       for (const { name, process: child, output } of services) {
         child.on('exit', () => {
-          if (!isEnding) listener(`${name} has ended:\n${output.slice(-20).join('')}`);
+          if (!ending) listener(`${name} has ended:\n${output.slice(-20).join('')}`);
         });
       }
     },
 
-    async end() {
-      isEnding = true;
-      await Promise.all(
-        services.map(({ process: child }) => {
-          if (child.exitCode !== null || child.pid === undefined) return undefined;
-          const ended = new Promise(resolve => child.once('exit', resolve));
-          // The emulator writes its accounts when it is interrupted; whatever still runs after that is stopped.
-          const group = -child.pid;
-          process.kill(group, 'SIGINT');
-          const stop = setTimeout(() => process.kill(group, 'SIGKILL'), 10_000);
-          return ended.finally(() => clearTimeout(stop));
-        }),
-      );
-    },
+    end,
   };
 }
 

@@ -14,15 +14,11 @@ async function main() {
   if (flags.fresh) rmSync(DATA, { recursive: true, force: true });
 
   const services = createServices({ isQuiet: !flags.verbose });
-  let isEnding = false;
-  const end = async (code: number) => {
-    if (isEnding) return;
-    isEnding = true;
+  const fail = async (reason: unknown) => {
     await services.end();
-    process.exit(code);
+    console.error(reason instanceof Error ? reason.message : reason);
+    process.exit(1);
   };
-  process.on('SIGINT', () => void end(0));
-  process.on('SIGTERM', () => void end(0));
 
   try {
     const ports = { app: await findPort(8081), backend: await findPort(4000), identity: await findPort(9099) };
@@ -36,18 +32,14 @@ async function main() {
       backendUrl: `http://localhost:${ports.backend}`,
       identityUrl: `http://localhost:${ports.identity}`,
     });
-    services.onFailure(message => {
-      console.error(message);
-      void end(1);
-    });
+    services.onFailure(fail);
     console.log(`
   Open      http://localhost:${ports.app}
   Sign in   ${demoAccount.email}, password ${demoAccount.password}
 
   Ctrl-C ends everything. What you do is kept for the next start.`);
   } catch (error) {
-    console.error(error instanceof Error ? error.message : error);
-    await end(1);
+    await fail(error);
   }
 }
 

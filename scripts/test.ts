@@ -12,6 +12,9 @@ import { serveFolder } from './serveFolder';
 import { createServices, findPort, localEnvironment } from './services';
 
 const temporary = mkdtempSync(join(tmpdir(), 'halvora-test-'));
+process.on('exit', () => rmSync(temporary, { recursive: true, force: true }));
+// Until everything has passed.
+process.exitCode = 1;
 const total = { passed: 0, failed: 0, skipped: 0 };
 
 function runJest(flags: string[], environment: Record<string, string> = {}) {
@@ -64,12 +67,8 @@ async function main() {
       if (process.env.CI) hasPassed = false;
     }
   }
-  rmSync(temporary, { recursive: true, force: true });
   console.log(`\n${total.passed} passed, ${total.failed} failed, ${total.skipped} skipped`);
   process.exitCode = hasPassed ? 0 : 1;
 }
 
-main().catch(error => {
-  console.error(error);
-  process.exitCode = 1;
-});
+main().catch(console.error);

@@ -54,5 +54,5 @@ it('leads a newcomer from the launch over the consent notice to the first page',
 
   await userEvent.press(await screen.findByText('Tout refuser'));
 
-  expect(await screen.findByText('Rejoins la team QRN', {}, { timeout: 10_000 })).toBeVisible();
+  expect(await screen.findByText('Rejoins la team HALVORA', {}, { timeout: 10_000 })).toBeVisible();
 });

@@ -21,7 +21,7 @@ import { useApolloClient } from '~/core/client/useApolloClient';
 import { useApolloHeavyCacheFlush } from '~/core/client/useApolloHeavyCacheFlush';
 import { useCacheMigration } from '~/core/client/useCacheMigration';
 import { EnvironmentContextProvider, env, type RemoteConfig } from '~/core/env';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { useForceUpdateOnFeatureFlagsChanged } from '~/core/remoteConfig/useForceUpdateOnFeatureFlagsChanged';
 import { useSetupRemoteConfig } from '~/core/remoteConfig/useSetupRemoteConfig';
@@ -39,17 +39,66 @@ import { PushNotificationsContextProvider } from '~/notifications/PushNotificati
 import { lockPortrait } from '~/platform/orientation';
 import { withRedux } from './withRedux';
 
-/** Consent first, then the events that waited for it. */
-function useFlushAnalyticsQueue(isWaiting: boolean) {
+export const App = withRedux(AppComponent);
+
+/** The start, step by step. The boot splash shows until all that the screens need is there. */
+function AppComponent() {
+  useEffect(() => void lockPortrait().catch(recordSilently('Lock portrait')), []);
+  useUpdateOnResume();
+  useLogCodePushVersion();
+  useLogAppState();
+  useLogUserId();
+  useLogRecentInstall();
+  useForceUpdateOnFeatureFlagsChanged();
+
+  const hasFonts = useAppFonts();
+  const { loading: isLoadingLocale } = useSetupLocale();
+  const { isConsenting } = useGDPRConsent({ skip: isLoadingLocale });
+  const { config, isLoading: isLoadingConfig } = useSetupRemoteConfig({ isConsenting });
+  useFlushAnalyticsQueue({ isWaiting: isConsenting || isLoadingConfig });
+
+  const client = useApolloClient();
+  useApolloHeavyCacheFlush(client);
+  const { finished: hasMigratedCache } = useCacheMigration(client);
+
+  useDebugLinking({
+    apolloClient: !!client,
+    finishedMigrating: hasMigratedCache,
+    isRemoteConfigInitialized: !!config,
+    isConsenting,
+  });
+
+  const isReady = hasFonts && !isLoadingLocale && !isConsenting && config && client && hasMigratedCache;
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <I18nProvider FEATURE_FLAG_I18N={env.FEATURE_FLAG_I18N && !isLoadingLocale} onLocale={logLocale}>
+          <ThemeProvider>
+            {isReady ? (
+              <AppProviders client={client} config={config} isLoadingConfig={isLoadingConfig}>
+                <SplashScreenModal />
+                <RootNavigator />
+              </AppProviders>
+            ) : (
+              <BootSplashWithLoader />
+            )}
+            {!isLoadingLocale && <ConsentNotice />}
+            <PhotoCropperHost />
+            <AlertHost />
+            <SnackbarHost />
+          </ThemeProvider>
+        </I18nProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** What was logged before the user's choice leaves once that choice holds. */
+function useFlushAnalyticsQueue({ isWaiting }: { isWaiting: boolean }) {
   useEffect(() => {
     if (isWaiting) return;
     setTimeout(() => {
-      analytics.flushQueue().catch(error =>
-        handleError({
-          record: { error, context: 'Flush analytics queue after consenting' },
-          errorMessageAlreadyShown: true,
-        }),
-      );
+      analytics.flushQueue().catch(recordSilently('Flush analytics queue after consenting'));
     }, 100);
   }, [isWaiting]);
 }
@@ -80,58 +129,3 @@ function AppProviders({ client, config, isLoadingConfig, children }: AppProvider
     </ApolloProvider>
   );
 }
-
-function AppComponent() {
-  useEffect(() => {
-    lockPortrait().catch(error =>
-      handleError({ record: { error, context: 'Lock portrait' }, errorMessageAlreadyShown: true }),
-    );
-  }, []);
-  useUpdateOnResume();
-  useLogCodePushVersion();
-  useLogAppState();
-  useLogUserId();
-  useLogRecentInstall();
-  useForceUpdateOnFeatureFlagsChanged();
-  const hasFonts = useAppFonts();
-  const { loading: isLoadingLocale } = useSetupLocale();
-  const { isConsenting } = useGDPRConsent({ skip: isLoadingLocale });
-  const { config, isLoading: isLoadingConfig } = useSetupRemoteConfig({ isConsenting });
-  useFlushAnalyticsQueue(isConsenting || isLoadingConfig);
-  const client = useApolloClient();
-  useApolloHeavyCacheFlush(client);
-  const { finished: hasMigratedCache } = useCacheMigration(client);
-
-  useDebugLinking({
-    apolloClient: !!client,
-    finishedMigrating: hasMigratedCache,
-    isRemoteConfigInitialized: !!config,
-    isConsenting,
-  });
-
-  const isReady = client && config && hasFonts && hasMigratedCache && !isConsenting && !isLoadingLocale;
-  return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <I18nProvider FEATURE_FLAG_I18N={env.FEATURE_FLAG_I18N && !isLoadingLocale} onLocale={logLocale}>
-          <ThemeProvider>
-            {isReady ? (
-              <AppProviders client={client} config={config} isLoadingConfig={isLoadingConfig}>
-                <SplashScreenModal />
-                <RootNavigator />
-              </AppProviders>
-            ) : (
-              <BootSplashWithLoader />
-            )}
-            {!isLoadingLocale && <ConsentNotice />}
-            <PhotoCropperHost />
-            <AlertHost />
-            <SnackbarHost />
-          </ThemeProvider>
-        </I18nProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
-  );
-}
-
-export const App = withRedux(AppComponent);

@@ -1,6 +1,5 @@
 import { ingredients as authoredIngredients, storeSections as authoredSections } from '../content/kitchen/ingredients';
 import { recipeLists as authoredLists } from '../content/kitchen/recipeLists';
-import { dietOptions } from '../content/kitchen/recipes/dietOptions';
 import { recipes as authoredRecipes } from '../content/kitchen/recipes/recipes';
 import { utensils as authoredUtensils } from '../content/kitchen/utensils';
 import type { Recipe as AuthoredRecipe, RecipeIngredient } from '../content/types';
@@ -50,8 +49,7 @@ function buildIngredient(id: string, [key, quantity, more = {}]: RecipeIngredien
 }
 
 function buildRecipe(recipe: AuthoredRecipe) {
-  const id = recipe.key;
-  const optionalDiets = dietOptions[id] ?? [];
+  const { key: id, optionTags = [] } = recipe;
   const video = recipe.preparationVideo === undefined ? undefined : videos.get(recipe.preparationVideo);
 
   return {
@@ -85,10 +83,10 @@ function buildRecipe(recipe: AuthoredRecipe) {
         description: translation(`${stepId}-description`, description),
       };
     }),
-    recipeTags: [...recipe.tags, ...optionalDiets].map(key => ({
+    recipeTags: [...recipe.tags, ...optionTags].map(key => ({
       id: `${id}-${key}`,
       tag: tags.get(key),
-      isOption: optionalDiets.includes(key),
+      isOption: optionTags.includes(key),
     })),
     content: cardOf('RECIPE', id),
   };

@@ -148,6 +148,8 @@ export type Recipe = {
   /** Per 100 g. */
   nutrition: { calories: number; protein: number; carbohydrate: number; fat: number };
   tags: string[];
+  /** Diets that it also fits without its optional ingredients, or with the change that its last step names. */
+  optionTags?: string[];
   /** Groups with a name, or one without. */
   ingredients: { name?: Text; items: RecipeIngredient[] }[];
   utensils: string[];

@@ -1,6 +1,6 @@
 import { addDays, format } from 'date-fns';
-import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
@@ -13,16 +13,14 @@ import { useConfetti } from '~/app/atoms/Confetti/ConfettiContextProvider';
 import { InlineCalendarElement } from '~/app/atoms/InlineCalendar/InlineCalendarElement';
 import { useInlineCalendar } from '~/app/atoms/InlineCalendar/useInlineCalendar';
 import { WeeklyInlineCalendar } from '~/app/atoms/InlineCalendar/WeeklyInlineCalendar';
+import { CheckIcon } from '~/app/atoms/icons/interfaceIcons';
 import type { PagerHandle } from '~/app/atoms/Pager/Pager';
 import { HeaderHeightProvider } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
-import { AddPhotoButton } from '~/app/atoms/PhotoPicker/AddPhotoButton';
-import { type PickedImage, useImagePicker } from '~/app/atoms/PhotoPicker/useImagePicker';
-import { usePhotoActionSheet } from '~/app/atoms/PhotoPicker/usePhotoActionSheet';
 import { ScrollableSimpleTabBar } from '~/app/atoms/ScrollableSimpleTabBar/ScrollableSimpleTabBar';
 import { SimpleTabBar } from '~/app/atoms/SimpleTabBar/SimpleTabBar';
 import { SingleDatePickerModal } from '~/app/atoms/SingleDatePickerModal/SingleDatePickerModal';
 import { StepperPages } from '~/app/atoms/StepperPages/StepperPages';
-import { TabBar } from '~/app/atoms/TabBar/TabBar';
+import { type Tab, TabBar } from '~/app/atoms/TabBar/TabBar';
 import { TabBarContent } from '~/app/atoms/TabBar/TabBarContent';
 import { TabBarProvider } from '~/app/atoms/TabBar/TabBarProvider';
 import { TabView } from '~/app/atoms/TabView/TabView';
@@ -81,6 +79,7 @@ function Strips() {
             key={String(hasDot)}
             topLabel="Mon"
             bottomLabel="09"
+            style={{ width: 45 }}
             isSelected={hasDot}
             hasDot={hasDot}
             dotColor={colors.background.indicator}
@@ -151,11 +150,19 @@ const Page = ({ height = 120, name }: { height?: number; name: string }) => (
   </View>
 );
 
-const createTabs = (count: number) =>
-  Array.from({ length: count }, (_, index) => ({ key: `tab${index}`, title: `Tab ${index + 1}` }));
+const createTabs = (titles: readonly string[]) => titles.map(title => ({ key: title, title }));
 
-function HeaderTabs({ count }: { count: number }) {
-  const routes = useMemo(() => createTabs(count), [count]);
+// As long as titles get: the French ones.
+const listTabs = createTabs(['Recettes', 'Liste de courses']);
+const yearTabs = createTabs(['Total', '2026', '2025', '2024', '2023', '2022', '2021']);
+const recipeTabs = createTabs(['À propos', 'Ingrédients', 'Préparation']);
+const DoneMark = () => <CheckIcon size={15} color={useTheme().colors.text.success} />;
+const weekTabs = createTabs(Array.from({ length: 12 }, (_, week) => `S${week + 1}`)).map((tab, week) => ({
+  ...tab,
+  icon: week < 3 && <DoneMark />,
+}));
+
+function HeaderTabs({ routes }: { routes: typeof listTabs }) {
   const [index, setIndex] = useState(1);
   return (
     <View style={{ height: 200, marginHorizontal: -16 }}>
@@ -164,15 +171,18 @@ function HeaderTabs({ count }: { count: number }) {
         onIndexChange={setIndex}
         renderScene={({ route }) => <Page name={route.title} />}
         renderTabBar={props =>
-          count > 4 ? <ScrollableSimpleTabBar {...props} totalTabBarItem={count} /> : <SimpleTabBar {...props} />
+          routes.length > 4 ? (
+            <ScrollableSimpleTabBar {...props} totalTabBarItem={routes.length} />
+          ) : (
+            <SimpleTabBar {...props} />
+          )
         }
       />
     </View>
   );
 }
 
-function PageTabs({ count }: { count: number }) {
-  const tabs = useMemo(() => createTabs(count), [count]);
+function PageTabs({ tabs }: { tabs: readonly Tab[] }) {
   const [index, setIndex] = useState(0);
   const [height, setHeight] = useState(0);
   const horizontalScrolling = useSharedValue(0);
@@ -191,7 +201,7 @@ function PageTabs({ count }: { count: number }) {
             {...shared}
             currentRouteIndex={index}
             tabBarHeight={height}
-            renderScene={({ route }) => <Page name={route.title} height={route.key === 'tab1' ? 600 : 120} />}
+            renderScene={({ route }) => <Page name={route.title} height={route === tabs[1] ? 600 : 120} />}
           />
         </TabBarProvider>
       </HeaderHeightProvider>
@@ -216,6 +226,7 @@ function Steps() {
 
 function Slides({ withDots }: { withDots?: boolean }) {
   const { colors, borderRadius } = useTheme();
+  const { width } = useWindowDimensions();
   const [focused, setFocused] = useState(0);
   const focusedText = `Focused: ${focused}`;
   return (
@@ -229,7 +240,7 @@ function Slides({ withDots }: { withDots?: boolean }) {
         renderItem={({ item, isFocused }) => (
           <View
             style={{
-              width: withDots ? 390 : 300,
+              width: withDots ? width : 300,
               marginRight: withDots ? 0 : 16,
               height: 120,
               padding: 16,
@@ -241,25 +252,7 @@ function Slides({ withDots }: { withDots?: boolean }) {
           </View>
         )}
       />
-      <AppText>{focusedText}</AppText>
-    </View>
-  );
-}
-
-function Photo() {
-  const { buttonsColors } = useTheme();
-  const [image, setImage] = useState<PickedImage>();
-  const { takePicture, chooseFromLibrary } = useImagePicker(setImage, 0.75);
-  const { onOpenActionSheet } = usePhotoActionSheet(takePicture, chooseFromLibrary, () => setImage(undefined), {
-    canDeletePicture: !!image,
-  });
-  const { backgroundColor, textColor } = buttonsColors.primary;
-  const button = { size: 56, iconSize: 20, color: backgroundColor, iconColor: textColor, withShadow: true };
-  return (
-    <View style={{ flexDirection: 'row', gap: 16, alignItems: 'center' }}>
-      <AddPhotoButton {...button} onPress={onOpenActionSheet} />
-      <AddPhotoButton {...button} isLoading />
-      <AppText testID="picked-photo">{image ? `${image.name} ${image.path}` : 'No photo'}</AppText>
+      <AppText style={{ marginLeft: 16 }}>{focusedText}</AppText>
     </View>
   );
 }
@@ -275,13 +268,12 @@ export const pieces: { title: string; render: () => ReactNode }[] = [
   { title: 'Day strips', render: () => <Strips /> },
   { title: 'Date and time pickers', render: () => <Pickers /> },
   { title: 'Time input', render: () => <Duration /> },
-  { title: 'Header tabs', render: () => <HeaderTabs count={2} /> },
-  { title: 'Scrolling header tabs', render: () => <HeaderTabs count={7} /> },
-  { title: 'Tabs in a page', render: () => <PageTabs count={3} /> },
-  { title: 'Many tabs in a page', render: () => <PageTabs count={8} /> },
+  { title: 'Header tabs', render: () => <HeaderTabs routes={listTabs} /> },
+  { title: 'Scrolling header tabs', render: () => <HeaderTabs routes={yearTabs} /> },
+  { title: 'Tabs in a page', render: () => <PageTabs tabs={recipeTabs} /> },
+  { title: 'Many tabs in a page', render: () => <PageTabs tabs={weekTabs} /> },
   { title: 'Steps', render: () => <Steps /> },
   { title: 'Carousel', render: () => <Slides /> },
   { title: 'Carousel with dots', render: () => <Slides withDots /> },
-  { title: 'Photo picker', render: () => <Photo /> },
   { title: 'Confetti', render: () => <Confetti /> },
 ];

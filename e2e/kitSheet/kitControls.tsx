@@ -27,22 +27,31 @@ import type { ButtonVariant } from '~/core/theme/createTheme';
 
 const press = () => {};
 
-const variants: ButtonVariant[] = ['primary', 'secondary', 'tertiary', 'destructive', 'overMedia'];
+const FilledAndOutlined = ({ variant }: { variant: ButtonVariant }) => (
+  <Row>
+    <Half>
+      <AppButton title={variant} variant={variant} onPress={press} />
+    </Half>
+    <Half>
+      <AppButton title={variant} variant={variant} outline onPress={press} />
+    </Half>
+  </Row>
+);
 
 export const pieces: { title: string; render: () => ReactNode }[] = [
   {
     title: 'AppButton: filled, outlined',
-    render: () =>
-      variants.map(variant => (
-        <Row key={variant}>
-          <Half>
-            <AppButton title={variant} variant={variant} onPress={press} />
-          </Half>
-          <Half>
-            <AppButton title={variant} variant={variant} outline onPress={press} />
-          </Half>
-        </Row>
-      )),
+    render: () => (
+      <>
+        <FilledAndOutlined variant="primary" />
+        <FilledAndOutlined variant="tertiary" />
+        <FilledAndOutlined variant="destructive" />
+        <AppButton title="secondary" variant="secondary" onPress={press} />
+        <View style={{ paddingHorizontal: 12, backgroundColor: useTheme().colors.background.dimmer }}>
+          <FilledAndOutlined variant="overMedia" />
+        </View>
+      </>
+    ),
   },
   {
     title: 'AppButton: disabled, loading, small, with icons',
@@ -118,7 +127,7 @@ export const pieces: { title: string; render: () => ReactNode }[] = [
             onPress={press}
           />
           <InfoButton onPress={press} />
-          <ButtonTrashIcon onPress={press} />
+          <ButtonTrashIcon noPaddingMargin onPress={press} />
           <EraseTextButton onErase={press} />
         </Row>
       </>
@@ -230,8 +239,6 @@ function Dialogs() {
     <Row>
       <AppButton buttonSize="SMALL" title="Open a dialog" onPress={info.showModal} />
       <AppButton buttonSize="SMALL" title="Leave the program" onPress={reasons.showModal} />
-      {/* Mounted before the dialog that opens it. */}
-      <DeletionModal opened={deletion.isModalVisible} onCancel={deletion.hideModal} onSubmit={deletion.hideModal} />
       <ModalWithTitle
         title="Video quality"
         visible={info.isModalVisible}
@@ -239,6 +246,7 @@ function Dialogs() {
         containerStyle={{ width: '100%' }}
       >
         <AppButton title="Delete it" variant="destructive" onPress={deletion.showModal} />
+        <DeletionModal opened={deletion.isModalVisible} onCancel={deletion.hideModal} onSubmit={deletion.hideModal} />
       </ModalWithTitle>
       <FormReasonsModal
         title="Why do you leave?"

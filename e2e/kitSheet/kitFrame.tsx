@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { ANDROID_ACTION_SHEET_REGULAR_COLOR, useActionSheet } from '~/app/atoms/ActionSheet/useActionSheet';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
+import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { Checkbox } from '~/app/atoms/Checkbox/Checkbox';
 import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
 import { ExclamationMark } from '~/app/atoms/ExclamationMark/ExclamationMark';
@@ -12,6 +13,9 @@ import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimati
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { CameraIcon } from '~/app/atoms/icons/interfaceIcons';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { AddPhotoButton } from '~/app/atoms/PhotoPicker/AddPhotoButton';
+import { useImagePicker } from '~/app/atoms/PhotoPicker/useImagePicker';
+import { usePhotoActionSheet } from '~/app/atoms/PhotoPicker/usePhotoActionSheet';
 import { QRNLogo } from '~/app/atoms/QRNLogo/QRNLogo';
 import { RadioList } from '~/app/atoms/RadioList/RadioList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
@@ -91,6 +95,25 @@ function Requests() {
   );
 }
 
+const inFull = { hasCircularOverlay: false };
+
+function Photo() {
+  const { colors } = useTheme();
+  const [path, setPath] = useState<string>();
+  const { takePicture, chooseFromLibrary } = useImagePicker(image => setPath(image.path), 0.75, inFull);
+  const { onOpenActionSheet } = usePhotoActionSheet(takePicture, chooseFromLibrary, () => setPath(undefined), {
+    canDeletePicture: !!path,
+  });
+  const button = { size: 56, iconSize: 20, color: colors.background.buttonMain, iconColor: colors.text.overButtonMain };
+  return (
+    <Row>
+      <AddPhotoButton {...button} withShadow onPress={onOpenActionSheet} />
+      <AddPhotoButton {...button} isLoading />
+      {path && <AppImage source={path} style={{ width: 90, height: 120 }} />}
+    </Row>
+  );
+}
+
 function Choices() {
   const [isTicked, setIsTicked] = useState(true);
   const [quality, setQuality] = useState('high');
@@ -160,6 +183,7 @@ export const pieces: { title: string; render: () => ReactNode }[] = [
   },
   { title: 'Choices', render: Choices },
   { title: 'Asked of the hosts', render: Requests },
+  { title: 'Photo picker', render: Photo },
   { title: 'iOS time', render: () => <IOSTimePicker width={300} initialValue={new Date()} onTimeChange={nothing} /> },
   {
     title: 'Separator',

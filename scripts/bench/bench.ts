@@ -1,6 +1,7 @@
 /**
  * `npm run bench`: what a start of the app costs on a slow phone, beside an empty screen on the same toolkit.
- * Medians of five starts of a returning visitor, with the processor slowed down four times.
+ * Medians of five starts of a returning visitor, with the processor slowed down four times. The aim is a first usable
+ * screen within twice the time of the empty one.
  */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -70,6 +71,7 @@ async function main() {
   if (!executablePath) throw new Error('The bench needs Chromium, on PATH or in CHROMIUM_PATH.');
 
   const temporary = mkdtempSync(join(tmpdir(), 'halvora-bench-'));
+  process.on('exit', () => rmSync(temporary, { recursive: true, force: true }));
   const ports = { app: await findPort(8281), backend: await findPort(4200), identity: await findPort(9299) };
   const services = createServices();
   try {
@@ -108,7 +110,6 @@ async function main() {
     empty.close();
   } finally {
     await services.end();
-    rmSync(temporary, { recursive: true, force: true });
   }
 }
 

@@ -117,6 +117,8 @@ const { setTopLevelNavigator } = NavigationService;
 
 beforeEach(() => {
   container = null;
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
 });
 
 /** Takes each step, and waits until its transition has ended. */

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { type ComponentType, Suspense, useMemo } from 'react';
 import { useTheme } from 'styled-components/native';
@@ -15,7 +15,7 @@ import { InitialRouteSwitch } from './firstScreen/InitialRouteSwitch';
 import { useMarkInitialFocusDone } from './firstScreen/initialFocus';
 import { RedirectAfterAuthenticationProvider } from './firstScreen/RedirectAfterAuthentication';
 import { UnauthenticatedSwitchPage } from './firstScreen/UnauthenticatedSwitchPage';
-import { BrowserLinks } from './links/BrowserLinks';
+import { LinkedContainer } from './links/LinkedContainer';
 import { NavigationService } from './NavigationService';
 import { type RootStackParams, routes, type ScreenName, type ScreenProps } from './routes';
 import { screens as pages } from './screens';
@@ -53,7 +53,7 @@ export function RootNavigator() {
   useLogGender();
   const hideSplashScreen = useHideSplashScreen();
   const markInitialFocusDone = useMarkInitialFocusDone();
-  const { isLoading, isAuthenticated, initialRoute, onInitialRoute, redirectAfterAuthentication, linkingConfig } =
+  const { isLoading, isAuthenticated, initialRoute, setInitialRoute, redirectAfterAuthentication, linkingConfig } =
     useRootNavigator();
   const background = useTheme().colors.background.page;
   const theme = useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }), [background]);
@@ -62,7 +62,7 @@ export function RootNavigator() {
     return (
       <>
         <BootSplashWithLoader />
-        <InitialRouteSwitch isAuthenticated={isLoading ? null : isAuthenticated} onInitialRoute={onInitialRoute} />
+        <InitialRouteSwitch isAuthenticated={isLoading ? null : isAuthenticated} onInitialRoute={setInitialRoute} />
       </>
     );
   }
@@ -88,7 +88,7 @@ export function RootNavigator() {
   }
 
   return (
-    <NavigationContainer
+    <LinkedContainer
       ref={NavigationService.setTopLevelNavigator}
       linking={linkingConfig}
       // A link must not skip a step that is still due: it waits until the tabs are reached.
@@ -105,7 +105,6 @@ export function RootNavigator() {
       }}
     >
       <RedirectAfterAuthenticationProvider redirect={redirectAfterAuthentication}>
-        <BrowserLinks />
         <Stack.Navigator
           initialRouteName={initialRoute.name}
           UNSTABLE_router={stackRules}
@@ -119,6 +118,6 @@ export function RootNavigator() {
           {screenNames.filter(name => groups.includes(routes[name].group)).map(renderScreen)}
         </Stack.Navigator>
       </RedirectAfterAuthenticationProvider>
-    </NavigationContainer>
+    </LinkedContainer>
   );
 }

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native';
-import { hasRoute } from './navigationState';
+import { canNavigateBackTo } from './navigationState';
 import type { RootStackParams, ScreenName, TabName, TabParams } from './routes';
 
 /** A name and its parameters, which may be left out when all of them may. */
@@ -36,8 +36,8 @@ export function reset<Name extends ScreenName>(...[name, params]: Destination<Ro
 
 /** Returns to the tabs, or starts them anew when they aren't open, with the given one in front. */
 export function openTab<Name extends TabName>(...[screen, params]: Destination<TabParams, Name>) {
-  if (hasRoute(container?.getRootState(), 'BottomTabNavigator')) {
-    container?.dispatch(CommonActions.navigate('BottomTabNavigator', { screen, params }));
+  if (container && canNavigateBackTo({ routeName: 'BottomTabNavigator', navigation: container })) {
+    container.dispatch(CommonActions.navigate('BottomTabNavigator', { screen, params }));
   } else {
     const state = { index: 0, routes: [{ name: screen, params }] };
     container?.resetRoot({ index: 0, routes: [{ name: 'BottomTabNavigator', state }] });

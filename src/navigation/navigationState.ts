@@ -17,15 +17,14 @@ export function getPreviousScreenName(state: State | undefined) {
   return previous?.name === 'BottomTabNavigator' ? bottomTabNavigatorOrder[0] : previous?.name;
 }
 
-/** Whether a route stands in a state or in any state nested in it. */
-export const hasRoute = (state: State | undefined, name: string): boolean =>
-  state?.routes.some(route => route.name === name || hasRoute(route.state, name)) ?? false;
-
-/** Whether opening this route leads back to it, rather than to a new one. */
+/** Whether opening this route leads back to it, rather than to a new one. Tabs count too. */
 export const canNavigateBackTo = ({
   routeName,
   navigation,
 }: {
   routeName: string;
-  navigation: { getState(): State };
+  navigation: { getState(): State | undefined };
 }) => hasRoute(navigation.getState(), routeName);
+
+const hasRoute = (state: State | undefined, name: string): boolean =>
+  state?.routes.some(route => route.name === name || hasRoute(route.state, name)) ?? false;

@@ -11,7 +11,6 @@ import { isAuthenticatedSelector } from '~/features/user/userSlice';
 import { identity } from '~/platform/identity';
 import { os } from '~/platform/os';
 import type { InitialRoute } from './firstScreen/InitialRoute';
-import { addTabToHistory } from './links/addTabToHistory';
 import { createLinkingConfig } from './links/createLinkingConfig';
 import { useRedirections } from './useRedirections';
 
@@ -31,23 +30,12 @@ export function useRootNavigator() {
     if (!isLoading && os === 'ios') setTimeout(ios_setSnackBarReady, TIME_FOR_SPLASH);
   }, [isLoading]);
 
-  const linkingConfig = useMemo(
-    () => (isLoading ? undefined : createLinkingConfig(isAuthenticated)),
-    [isLoading, isAuthenticated],
-  );
-
-  const onInitialRoute = useCallback(
-    (route: InitialRoute) => {
-      if (linkingConfig) addTabToHistory(linkingConfig);
-      setInitialRoute(route);
-    },
-    [linkingConfig],
-  );
+  const linkingConfig = useMemo(() => createLinkingConfig(isAuthenticated), [isAuthenticated]);
 
   /** Takes the navigator away until a first screen has been chosen anew. */
   const redirectAfterAuthentication = useCallback(() => setInitialRoute(undefined), []);
 
-  return { isLoading, isAuthenticated, initialRoute, onInitialRoute, redirectAfterAuthentication, linkingConfig };
+  return { isLoading, isAuthenticated, initialRoute, setInitialRoute, redirectAfterAuthentication, linkingConfig };
 }
 
 /**

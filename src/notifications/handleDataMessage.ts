@@ -1,4 +1,4 @@
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { PlannerEventType } from '~/core/schemaEnums';
 import type { PushMessage } from '~/platform/pushMessages/types';
 import { type PlannerDay, updatePlannerNotificationsForDays } from './plannerReminders';
@@ -25,9 +25,6 @@ export async function handleDataMessage({ data }: PushMessage) {
   try {
     await updatePlannerNotificationsForDays(readPlannerDays(data.updatedDays));
   } catch (error) {
-    handleError({
-      record: { error, context: 'update planner notifications in background' },
-      errorMessageAlreadyShown: true,
-    });
+    recordSilently('update planner notifications in background')(error);
   }
 }

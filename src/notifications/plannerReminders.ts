@@ -1,6 +1,6 @@
 import { isWeekend, set } from 'date-fns';
 import { dateService } from '~/core/dates/dateService';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import type { PlannerEventType } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { type NotifSetting, notifSettingSelector } from '~/features/planner/plannerEventsSlice';
@@ -36,10 +36,7 @@ export async function updatePlannerNotificationsForDays(days: PlannerDay[]) {
       await cancelExcess(days, expected, scheduled);
     });
   } catch (error) {
-    handleError({
-      record: { error, context: 'Updating planner notifications (remote)' },
-      errorMessageAlreadyShown: true,
-    });
+    recordSilently('Updating planner notifications (remote)')(error);
   }
 }
 

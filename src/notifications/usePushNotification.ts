@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { usePersistedRef } from '~/core/persistence/usePersistedRef';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
@@ -69,12 +69,7 @@ function useAuthStatus() {
     const refresh = async () => setAuthStatus(await readStatus());
 
     refresh()
-      .catch(error =>
-        handleError({
-          record: { error, context: 'Getting initial push notification auth status' },
-          errorMessageAlreadyShown: true,
-        }),
-      )
+      .catch(recordSilently('Getting initial push notification auth status'))
       .finally(() => setIsLoading(false));
 
     const subscription = AppState.addEventListener('change', state => {

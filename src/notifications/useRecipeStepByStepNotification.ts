@@ -1,5 +1,5 @@
 import { env } from '~/core/env';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { i18n } from '~/core/translations/i18n';
 import { displayNotification, type PermissionError, requestNotificationPermission } from './localNotificationService';
 
@@ -27,10 +27,7 @@ export function useRecipeStepByStepNotification({ recipeId, timerId, stepIndex, 
         await requestNotificationPermission();
       } catch (error) {
         if (error instanceof Error && error.message === REFUSAL) return;
-        handleError({
-          record: { error, context: 'Requesting notification permission for recipe step by step' },
-          errorMessageAlreadyShown: true,
-        });
+        recordSilently('Requesting notification permission for recipe step by step')(error);
       }
     },
   };

@@ -1,4 +1,4 @@
-import { picture } from '../training/pictures';
+import { picture } from '../pictures';
 import type { Category } from '../types';
 import { mealPlans } from './mealPlans';
 import { recipeLists } from './recipeLists';

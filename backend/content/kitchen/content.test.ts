@@ -4,7 +4,6 @@ import { categories, nutritionPageCategories } from './categories';
 import { ingredients, storeSections } from './ingredients';
 import { mealPlans } from './mealPlans';
 import { recipeLists } from './recipeLists';
-import { dietOptions } from './recipes/dietOptions';
 import { recipes } from './recipes/recipes';
 import { tags } from './tags';
 import { utensils } from './utensils';
@@ -30,8 +29,7 @@ it.each([
   ['utensils of recipes', recipes.flatMap(recipe => recipe.utensils), utensils],
   ['tags of recipes', recipes.flatMap(recipe => recipe.tags), tags],
   ['videos of recipes', recipes.flatMap(({ preparationVideo }) => preparationVideo ?? []), videos],
-  ['recipes with diet options', Object.keys(dietOptions), recipes],
-  ['diet options', Object.values(dietOptions).flat(), tags.filter(tag => tag.optionDisplayName)],
+  ['option tags of recipes', recipes.flatMap(r => r.optionTags ?? []), tags.filter(tag => tag.optionDisplayName)],
   ['recipes of lists', recipeLists.flatMap(list => list.recipes), recipes],
   ['recipes of meal plans', mealPlans.flatMap(p => p.days.flatMap(d => d.meals.flatMap(m => m.recipes))), recipes],
   ['coaches of videos', videos.flatMap(video => video.coaches), coaches],

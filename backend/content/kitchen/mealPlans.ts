@@ -1,4 +1,4 @@
-import { picture } from '../training/pictures';
+import { picture } from '../pictures';
 import type { MealPlan, Text } from '../types';
 
 /** What is eaten at a meal: one recipe, or several. */

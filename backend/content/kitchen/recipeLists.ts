@@ -1,4 +1,4 @@
-import { picture } from '../training/pictures';
+import { picture } from '../pictures';
 import type { RecipeList } from '../types';
 
 export const recipeLists: RecipeList[] = [

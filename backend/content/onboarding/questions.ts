@@ -53,7 +53,7 @@ export const questions: Question[] = [
   },
   {
     key: 'tools',
-    title: { en: 'How do you want to train at home?', fr: 'Comment veux-tu t’entraîner chez toi ?' },
+    title: { en: 'How will you train at home?', fr: 'Chez toi, avec quel matériel ?' },
     isRequired: false,
     enabledBy: [{ question: 'place', choice: 'home' }],
     choices: [

@@ -1,5 +1,5 @@
+import { picture } from '../pictures';
 import type { Article, ArticleList } from '../types';
-import { picture } from './pictures';
 
 export const articles: Article[] = [
   {

@@ -1,5 +1,5 @@
+import { picture } from '../pictures';
 import type { Category } from '../types';
-import { picture } from './pictures';
 
 const moods: Category[] = [
   {

@@ -1,5 +1,5 @@
+import { picture } from '../pictures';
 import type { FileAsset } from '../types';
-import { picture } from './pictures';
 
 export const files: FileAsset[] = [
   {

@@ -1,5 +1,5 @@
+import { picture } from '../pictures';
 import type { Video } from '../types';
-import { picture } from './pictures';
 
 /** Single exercises, shown inside exercise sets. */
 const exercises: Video[] = [

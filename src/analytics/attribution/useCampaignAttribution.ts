@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { type CampaignAttribution, getCampaignAttribution } from './campaignAttribution';
 
 /** The campaign from which this installation came, if any. */
@@ -10,9 +10,7 @@ export function useCampaignAttribution() {
   useEffect(() => {
     getCampaignAttribution()
       .then(setCampaignAttribution)
-      .catch(error =>
-        handleError({ record: { error, context: 'useCampaignAttribution' }, errorMessageAlreadyShown: true }),
-      )
+      .catch(recordSilently('useCampaignAttribution'))
       .finally(() => setIsLoading(false));
   }, []);
 

@@ -1,7 +1,11 @@
 import { useState, useSyncExternalStore } from 'react';
-import { Modal, Switch } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import styled, { useTheme } from 'styled-components/native';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
+import { ToggleButton } from '~/app/atoms/ToggleButton/ToggleButton';
 import { i18n } from '~/core/translations/i18n';
 import { consentPlatform, consentScreen } from '~/platform/consentPlatform';
 import type { ConsentScreen } from '~/platform/consentPlatform/types';
@@ -13,14 +17,15 @@ import { createUserChoices, getConsentVendors } from './consentChoices';
  */
 export function ConsentNotice() {
   const screen = useSyncExternalStore(consentScreen.subscribe, consentScreen.get);
+  const insets = useSafeAreaInsets();
   if (!screen) return null;
   // It goes at once: while a dialog fades out, iOS opens no other, and the splash screen may be next.
   return (
-    <Modal visible transparent statusBarTranslucent>
-      <Backdrop entering={FadeIn}>
+    <ModalWindow animationType="none" statusBarTranslucent>
+      <Backdrop entering={FadeIn} $insets={insets}>
         <Notice key={screen} screen={screen} />
       </Backdrop>
-    </Modal>
+    </ModalWindow>
   );
 }
 
@@ -66,53 +71,37 @@ function Notice({ screen }: { screen: ConsentScreen }) {
   );
 }
 
-/** The browser's switch would otherwise show a colour of its own while it is on. */
-const browserColors = (activeThumbColor: string) => ({ activeThumbColor });
-
 type VendorProps = { name: string; description: string; isAccepted: boolean; onToggle: () => void };
 
-function Vendor({ name, description, isAccepted, onToggle }: VendorProps) {
-  const { colors } = useTheme();
-  const thumbColor = colors.text.overMedia;
-  return (
-    <VendorRow>
-      <VendorTexts>
-        <VendorName>{name}</VendorName>
-        <Description>{description}</Description>
-      </VendorTexts>
-      <Switch
-        value={isAccepted}
-        onValueChange={onToggle}
-        aria-label={name}
-        accessibilityHint={description}
-        trackColor={{ true: colors.background.success, false: colors.text.modalDisabled }}
-        thumbColor={thumbColor}
-        {...browserColors(thumbColor)}
-      />
-    </VendorRow>
-  );
-}
+const Vendor = ({ name, description, isAccepted, onToggle }: VendorProps) => (
+  <VendorRow>
+    <VendorTexts>
+      <VendorName>{name}</VendorName>
+      <Description>{description}</Description>
+    </VendorTexts>
+    <ToggleButton accessibilityLabel={name} accessibilityHint={description} isToggled={isAccepted} onPress={onToggle} />
+  </VendorRow>
+);
 
-function Answer({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <AnswerButton role="button" onPress={onPress}>
-      <AnswerLabel>{label}</AnswerLabel>
-    </AnswerButton>
-  );
-}
+const Answer = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <AnswerButton onPress={onPress}>
+    <AnswerLabel>{label}</AnswerLabel>
+  </AnswerButton>
+);
 
-const Backdrop = styled(Animated.View)`
+const Backdrop = styled(Animated.View)<{ $insets: EdgeInsets }>`
   flex: 1;
   align-items: center;
   justify-content: center;
-  padding: ${({ theme }) => theme.margins.x4}px;
+  padding: ${({ theme, $insets }) => theme.margins.x4 + $insets.top}px ${({ theme }) => theme.margins.x4}px
+    ${({ theme, $insets }) => theme.margins.x4 + $insets.bottom}px;
   background-color: ${({ theme }) => theme.colors.background.components.BottomSheetBackdrop};
 `;
 
 const Dialog = styled.View`
+  flex-shrink: 1;
   width: 100%;
   max-width: 480px;
-  max-height: 90%;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
   background-color: ${({ theme }) => theme.colors.background.modal};
 `;
@@ -124,14 +113,12 @@ const Content = styled.ScrollView.attrs(({ theme }) => ({
   flex-shrink: 1;
 `;
 
-const Title = styled.Text`
-  ${({ theme }) => theme.fonts.title_L.css}
+const Body = styled(AppText)`
   color: ${({ theme }) => theme.colors.text.modal};
 `;
 
-const Body = styled.Text`
-  ${({ theme }) => theme.fonts.body_M.css}
-  color: ${({ theme }) => theme.colors.text.modal};
+const Title = styled(Body)`
+  ${({ theme }) => theme.fonts.title_L.css}
 `;
 
 const VendorRow = styled.View`
@@ -144,30 +131,32 @@ const VendorTexts = styled.View`
   flex: 1;
 `;
 
-const VendorName = styled.Text`
+const VendorName = styled(Body)`
   ${({ theme }) => theme.fonts.title_S.css}
-  color: ${({ theme }) => theme.colors.text.modal};
 `;
 
-const Description = styled.Text`
+const Description = styled(Body)`
   ${({ theme }) => theme.fonts.body_S.css}
-  color: ${({ theme }) => theme.colors.text.modal};
 `;
 
+/** The line shows on small phones that there is more above it. */
 const Answers = styled.View`
   gap: ${({ theme }) => theme.margins.x3}px;
-  padding: ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x6}px;
+  padding: ${({ theme }) => theme.margins.x6}px;
+  border-top-width: 1px;
+  border-top-color: ${({ theme }) => theme.colors.background.separatorOverModal};
 `;
 
-const AnswerButton = styled.Pressable`
-  min-height: ${({ theme }) => theme.margins.x12}px;
+/** In the colours of the text, which are readable in every theme: those of the main button are not. */
+const AnswerButton = styled(AppPressable)`
   align-items: center;
   justify-content: center;
-  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
+  min-height: ${({ theme }) => theme.margins.x12}px;
+  border-radius: 999px;
   background-color: ${({ theme }) => theme.colors.text.modal};
 `;
 
-const AnswerLabel = styled.Text`
+const AnswerLabel = styled(AppText)`
   ${({ theme }) => theme.fonts.button_M.css}
   color: ${({ theme }) => theme.colors.background.modal};
 `;

@@ -1,10 +1,10 @@
 import { useLingui } from '@lingui/react';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { logUserId } from '~/analytics/logHooks/useLogUserId';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { consentPlatform } from '~/platform/consentPlatform';
 import { identity } from '~/platform/identity';
 import { getEnabledConsents, getEnabledVendorsFromDidomiUserStatus } from './getEnabledConsents';
-import { recordSilently } from './recordSilently';
 
 type DidomiConsents = {
   enabledVendors: string[];

@@ -1,12 +1,11 @@
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { lightTheme } from '~/core/theme/lightTheme';
 import { i18n } from '~/core/translations/i18n';
 import { consentPlatform, consentScreen } from '~/platform/consentPlatform';
 import { engagement } from '~/platform/engagement';
+import { renderInKit } from '~/test/renderInKit';
 import { ConsentNotice } from './ConsentNotice';
 import { ConsentVendor } from './ConsentVendor';
 import { createUserChoices } from './consentChoices';
@@ -47,11 +46,11 @@ function Start() {
 }
 
 const start = () =>
-  render(
-    <ThemeProvider theme={lightTheme}>
+  renderInKit(
+    <>
       <Start />
       <ConsentNotice />
-    </ThemeProvider>,
+    </>,
   );
 
 const eventsOf = (service: string) => received.filter(([name]) => name === service).map(([, entry]) => entry.name);
@@ -67,7 +66,7 @@ it('tells the vendors nothing after a refusal, and nothing from before it after 
   expect(received).toEqual([]);
 
   act(() => consentPlatform.showPreferences());
-  fireEvent(screen.getByRole('switch', { name: 'App analytics' }), 'valueChange', true);
+  await userEvent.press(screen.getByRole('switch', { name: 'App analytics' }));
   await userEvent.press(screen.getByRole('button', { name: 'Save my choices' }));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await handleConsents();

@@ -1,8 +1,8 @@
+import { recordSilently } from '~/core/errors/recordSilently';
 import { appAnalytics } from '~/platform/appAnalytics';
 import { createQueue } from '~/platform/createQueue';
 import { ConsentVendor } from './ConsentVendor';
 import { type EnabledConsents, getEnabledConsents } from './getEnabledConsents';
-import { recordSilently } from './recordSilently';
 import { vendorConsentHandlers } from './vendorConsentHandlers';
 
 /** The last choice that each service has taken over. */

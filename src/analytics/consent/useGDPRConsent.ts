@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { env } from '~/core/env';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { i18n } from '~/core/translations/i18n';
 import { consentPlatform } from '~/platform/consentPlatform';
 import { hideLaunchScreen } from '~/platform/launchScreen';
 import { handleConsents } from './handleConsents';
-import { recordSilently } from './recordSilently';
 import { adjustAnalyticsService } from './vendorConsentHandlers';
 
 function toError(payload: unknown) {

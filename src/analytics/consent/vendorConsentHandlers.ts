@@ -3,9 +3,9 @@ import { AdjustAnalyticsService } from '~/analytics/backEnds/AdjustAnalyticsServ
 import { FacebookAnalyticsService } from '~/analytics/backEnds/FacebookAnalyticsService';
 import { firebaseAnalyticsService } from '~/analytics/backEnds/FirebaseAnalyticsService';
 import { env } from '~/core/env';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { engagement } from '~/platform/engagement';
 import { ConsentVendor } from './ConsentVendor';
-import { recordSilently } from './recordSilently';
 
 export const adjustAnalyticsService = new AdjustAnalyticsService();
 const facebookAnalyticsService = new FacebookAnalyticsService();

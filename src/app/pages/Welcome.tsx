@@ -1,21 +1,9 @@
-import styled from 'styled-components/native';
-import { AppText } from '~/app/atoms/AppText/AppText';
+import type { ComponentType } from 'react';
+import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
+
+type WelcomeProps = { Icon: ComponentType<{ size: number }>; text: string };
 
 /** What a tab says as long as it has nothing to show. */
-export const Welcome = ({ text }: { text: string }) => (
-  <Centre>
-    <Text>{text}</Text>
-  </Centre>
+export const Welcome = ({ Icon, text }: WelcomeProps) => (
+  <NoContentFound style={{ flex: 1 }} icon={<Icon size={DEFAULT_NO_CONTENT_FOUND_ICON_SIZE} />} subtitle={text} />
 );
-
-const Centre = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  padding: ${({ theme }) => theme.margins.x8}px;
-`;
-
-const Text = styled(AppText)`
-  ${({ theme }) => theme.fonts.body_L.css}
-  text-align: center;
-`;

@@ -170,6 +170,19 @@ it('ends the session when the fresh token is refused too', async () => {
   expect(showError).toHaveBeenCalledTimes(1);
 });
 
+it('gives up when no answer comes', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const showError = jest.spyOn(toast, 'showError').mockReturnValue();
+  const { client } = start({ fetch: () => new Promise(() => {}) });
+  const refusal = expect(client.query({ query: ME })).rejects.toThrow('Timeout');
+  await jest.advanceTimersByTimeAsync(31_000);
+  jest.useRealTimers();
+  await refusal;
+
+  expect(showError).toHaveBeenCalledWith(expect.stringContaining('A network error occurred'));
+});
+
 it('uploads a file of the phone', async () => {
   const { client } = start({ identity: adaWith(freshToken) });
   await client.mutate({ mutation: SIGN_UP });

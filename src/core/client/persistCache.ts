@@ -1,6 +1,6 @@
 import type { NormalizedCacheObject } from '@apollo/client/cache';
 import { AppState } from 'react-native';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { storage } from '~/platform/storage';
 import type { ObservedCache } from './observedCache';
 
@@ -85,9 +85,7 @@ export function createCachePersistence(cache: ObservedCache) {
   /** Ends when the copy is up to date. A failure is recorded, and the next save tries again. */
   function save() {
     clearTimeout(timer);
-    lastSave = lastSave.then(write).catch(error => {
-      handleError({ record: { error, context: 'Saving Apollo cache' }, errorMessageAlreadyShown: true });
-    });
+    lastSave = lastSave.then(write).catch(recordSilently('Saving Apollo cache'));
     return lastSave;
   }
 

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect, useState } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { cachePersistence, client } from './client';
 
 /** The client, once its cache holds what the last run knew. For the app's start only. */
@@ -10,9 +10,7 @@ export function useApolloClient() {
   useEffect(() => {
     cachePersistence
       .restore()
-      .catch(error =>
-        handleError({ record: { error, context: 'Persisting Apollo cache' }, errorMessageAlreadyShown: true }),
-      )
+      .catch(recordSilently('Persisting Apollo cache'))
       .finally(() => setReadyClient(client));
   }, []);
 

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { differenceInDays } from 'date-fns';
 import { useEffect } from 'react';
 import { env } from '~/core/env';
-import { errorReporting } from '~/core/errors/errorReporting';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { usePersistedRef } from '~/core/persistence/usePersistedRef';
 
@@ -16,7 +16,7 @@ export function useApolloHeavyCacheFlush(client?: ApolloClient) {
     if (!client || lastFlush.isPersistedValueLoading) return;
     if (flushedAt && differenceInDays(new Date(), flushedAt) < env.APOLLO_HEAVY_CACHE_FLUSH_AFTER_X_DAYS) return;
 
-    const recordError = (error: unknown) => errorReporting.recordError(error, { context: 'useApolloHeavyCacheFlush' });
+    const recordError = recordSilently('useApolloHeavyCacheFlush');
     try {
       client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'contentsWithCountAndRank', broadcast: false });
       client.cache.gc();

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useEffect, useState } from 'react';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { storage } from '~/platform/storage';
 
 const MARK_KEY = 'lastApolloCacheMigration';
@@ -24,9 +24,7 @@ export function useCacheMigration(client?: ApolloClient) {
   useEffect(() => {
     if (!client) return;
     cleanCacheIfMigration(client)
-      .catch(error =>
-        handleError({ record: { error, context: 'While migrating Apollo Cache' }, errorMessageAlreadyShown: true }),
-      )
+      .catch(recordSilently('While migrating Apollo Cache'))
       .finally(() => setFinished(true));
   }, [client]);
 

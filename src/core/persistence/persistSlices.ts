@@ -26,7 +26,7 @@ export function withRestoredSlices<State extends object>(reducer: Reducer<State>
 /** The stored text as a slice of today's version. */
 function decodeSlice(text: string, { version = NO_VERSION, migrations = {} }: PersistedSlice) {
   const stored: { version?: number; state?: object } = JSON.parse(text);
-  if (!stored.state) throw new Error('The stored slice has no state');
+  if (!(stored.state instanceof Object)) throw new Error('The stored slice has no state');
   const storedVersion = stored.version ?? NO_VERSION;
   const missing = Object.keys(migrations)
     .map(Number)

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
 import type { AsyncStorageKey } from './AsyncStorageKey';
 import { getAndParseAsyncStorageItem } from './asyncStorageItem';
 
@@ -32,7 +32,7 @@ export function useFirstRead<Value>({ key, changes, failureContext, ...given }: 
         const value = await getAndParseAsyncStorageItem(key, latest.current.initialValue);
         if (!isOutdated() && changesOfKey.count === 0) await latest.current.apply(value);
       } catch (error) {
-        handleError({ record: { error, context: failureContext }, errorMessageAlreadyShown: true });
+        errorReporting.recordError(error, { context: failureContext });
       }
       if (!isOutdated()) setIsLoading(false);
     }

@@ -1,5 +1,5 @@
 import { type SetStateAction, useCallback, useEffect, useRef, useState } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import type { AsyncStorageKey } from './AsyncStorageKey';
 import { getAndParseAsyncStorageItem, stringifyAndSetAsyncStorageItem } from './asyncStorageItem';
 import { useFirstRead } from './useFirstRead';
@@ -32,9 +32,7 @@ export function usePersistedState<Value>(key: AsyncStorageKey, initialValue: Val
       show(update instanceof Function ? update(latestValue.current) : update);
       const write = stringifyAndSetAsyncStorageItem(key, latestValue.current);
       if (!isMounted.current) return write;
-      write.catch(error =>
-        handleError({ record: { error, context: 'Writing persisted state' }, errorMessageAlreadyShown: true }),
-      );
+      write.catch(recordSilently('Writing persisted state'));
     },
     [key, show],
   );

@@ -1,6 +1,6 @@
 import { analytics } from '~/analytics/analytics';
 import { env } from '~/core/env';
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { refreshLocalConfig, toReportedText } from './refreshLocalConfig';
 
@@ -39,7 +39,7 @@ export async function fetchAndActivateConfig({ maximumAge, logsOnlyNewValues }: 
   try {
     hasNewValues = await fetchValues(maximumAge);
   } catch (error) {
-    handleError({ record: { error, context: 'Fetching remote config' }, errorMessageAlreadyShown: true });
+    errorReporting.recordError(error, { context: 'Fetching remote config' });
   }
   refreshLocalConfig();
   if (hasNewValues || !logsOnlyNewValues) analytics.logRemoteConfigFetched(getLoggedRemoteConfig());

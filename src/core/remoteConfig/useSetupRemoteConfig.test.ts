@@ -39,6 +39,7 @@ it.each([
   ['makes a newcomer wait for the first values', null, 'no_fetch_yet', true],
   ['lets a signed-in user in at once', {}, 'no_fetch_yet', false],
   ['lets in at once who has values of an earlier start', undefined, 'success', false],
+  ['lets a remembered user in whom the identity service is still checking', undefined, 'no_fetch_yet', false],
 ] as const)('%s', async (_, user, status, isHeld) => {
   mockUser = user;
   getLastFetchStatus.mockReturnValue(status);

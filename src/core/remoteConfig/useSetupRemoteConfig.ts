@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { env, type RemoteConfig } from '~/core/env';
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
+import { promiseWait, wait } from '~/core/utils/promises';
 import { identity } from '~/platform/identity';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { fetchAndActivateConfig } from './fetchAndActivateConfig';
@@ -10,23 +11,19 @@ import { refreshLocalConfig } from './refreshLocalConfig';
 const MINIMUM_FETCH_INTERVAL = 6 * 60 * 60 * 1000;
 const FRESH_AT_START = 30 * 60 * 1000;
 const LONGEST_FIRST_FETCH = 12_000;
+const LONGEST_LOOK_FOR_USER = 1000;
 
 /** This installation never got any values and nobody is signed in: a newcomer, who is shown the newest. */
 async function isFirstFetch() {
   if (remoteConfiguration.getLastFetchStatus() !== 'no_fetch_yet') return false;
-  // For a remembered user this may take the network.
-  await identity.whenReady();
-  return !identity.currentUser;
+  // Only a remembered user takes the identity service longer: it then asks the network.
+  const isSignedOut = identity.whenReady().then(() => !identity.currentUser);
+  return Promise.race([isSignedOut, promiseWait(false, LONGEST_LOOK_FOR_USER)]);
 }
 
 async function fetchWithinTime() {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeOut = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('FIRST_FETCH_TIMEOUT')), LONGEST_FIRST_FETCH);
-  });
-  await Promise.race([fetchAndActivateConfig({ maximumAge: FRESH_AT_START }), timeOut]).finally(() =>
-    clearTimeout(timer),
-  );
+  const timeOut = wait(LONGEST_FIRST_FETCH).then(() => Promise.reject(new Error('FIRST_FETCH_TIMEOUT')));
+  await Promise.race([fetchAndActivateConfig({ maximumAge: FRESH_AT_START }), timeOut]);
 }
 
 /**
@@ -55,7 +52,7 @@ export function useSetupRemoteConfig({ isConsenting }: { isConsenting: boolean }
     setUp()
       .catch(error => {
         refreshLocalConfig();
-        handleError({ record: { error, context: 'Setup remote config' }, errorMessageAlreadyShown: true });
+        errorReporting.recordError(error, { context: 'Setup remote config' });
       })
       .finally(() => {
         publish();

@@ -1,4 +1,4 @@
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { localNotifications } from '~/platform/localNotifications';
 import type { Timer } from './timer';
 
@@ -16,7 +16,5 @@ export function updateExpiryNotification(id: string, before?: Timer, after?: Tim
   if (after?.status === 'FINISHED' || notification?.date === getNotification(before)?.date) return;
 
   const update = notification ? localNotifications.schedule(notification) : localNotifications.cancel([id]);
-  update.catch(error =>
-    handleError({ record: { error, context: "Notifying of a countdown's end" }, errorMessageAlreadyShown: true }),
-  );
+  update.catch(recordSilently("Notifying of a countdown's end"));
 }

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { storage } from '~/platform/storage';
 import type { TimersById } from './timer';
@@ -18,26 +18,25 @@ async function readTimers(): Promise<TimersById> {
 /** Timers marked `persist` outlive the app. What could not be read stays as it is until there is something new to keep. */
 export function usePersistedTimers(timersById: TimersById, onRestored: (stored: TimersById) => void) {
   const savedText = useRef<string>(undefined);
-  const latestOnRestored = useRef(onRestored);
+
+  const restore = useEffectEvent((stored: TimersById) => {
+    savedText.current = serialize(stored);
+    onRestored(stored);
+  });
 
   useEffect(() => {
     readTimers()
       .catch((error): TimersById => {
-        handleError({ record: { error, context: 'Restoring timers' }, errorMessageAlreadyShown: true });
+        recordSilently('Restoring timers')(error);
         return {};
       })
-      .then(stored => {
-        savedText.current = serialize(stored);
-        latestOnRestored.current(stored);
-      });
+      .then(stored => restore(stored));
   }, []);
 
   useEffect(() => {
     const text = serialize(timersById);
     if (savedText.current === undefined || savedText.current === text) return;
     savedText.current = text;
-    storage
-      .setItem(AsyncStorageKey.timersById, text)
-      .catch(error => handleError({ record: { error, context: 'Storing timers' }, errorMessageAlreadyShown: true }));
+    storage.setItem(AsyncStorageKey.timersById, text).catch(recordSilently('Storing timers'));
   }, [timersById]);
 }

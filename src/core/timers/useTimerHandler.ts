@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { useInterval } from '~/core/hooks/useInterval';
 import { createSound } from '~/platform/sound';
 import { updateExpiryNotification } from './expiryNotification';
@@ -40,13 +40,7 @@ export function useTimerHandler() {
 
     if (timer.expiryDate <= new Date()) {
       setTimer(id, () => ({ ...timer, status: 'FINISHED', remainingTimeInSeconds: 0 }));
-      if (!timer.silent) {
-        alarm
-          .play()
-          .catch(error =>
-            handleError({ record: { error, context: 'Playing the alarm' }, errorMessageAlreadyShown: true }),
-          );
-      }
+      if (!timer.silent) alarm.play().catch(recordSilently('Playing the alarm'));
       timer.onExpire?.();
       return;
     }

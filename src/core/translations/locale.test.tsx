@@ -2,7 +2,7 @@ import { useLingui } from '@lingui/react';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { dateService } from '~/core/dates/dateService';
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
 import { Locale } from '~/core/schemaEnums';
 import { storage } from '~/platform/storage';
 import { I18nProvider } from './I18nProvider';
@@ -10,8 +10,6 @@ import { i18n } from './i18n';
 import { importAndActivateLocale } from './importAndActivateLocale';
 import { getDeviceLocale, getStoredLocale, setStoredLocale } from './locale';
 import { useLocaleChoice } from './useLocaleChoice';
-
-jest.mock('~/core/errors/handleError');
 
 /** The device's languages, the preferred one first. */
 let mockLanguages: string[] = [];
@@ -44,16 +42,14 @@ it.each([
 
 it("starts in the device's language when the stored choice can't be read", async () => {
   const error = new Error('broken');
+  const recordError = jest.spyOn(errorReporting, 'recordError').mockReturnValue();
   jest.spyOn(storage, 'getItem').mockRejectedValueOnce(error);
   mockLanguages = ['en'];
 
   await start(true);
 
   expect(i18n.locale).toBe('en');
-  expect(handleError).toHaveBeenCalledWith({
-    record: { error, context: 'Getting stored locale' },
-    errorMessageAlreadyShown: true,
-  });
+  expect(recordError).toHaveBeenCalledWith(error, { context: 'Getting stored locale' });
 });
 
 function Page() {

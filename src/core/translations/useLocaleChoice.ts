@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { Locale } from '~/core/schemaEnums';
 import { i18n } from './i18n';
 import { importAndActivateLocale } from './importAndActivateLocale';
@@ -15,15 +15,11 @@ export type LocaleChoice = {
 async function chooseLocale({ getStoredLocale, getDeviceLocale, setStoredLocale, FEATURE_FLAG_I18N }: LocaleChoice) {
   if (!FEATURE_FLAG_I18N) return Locale.Fr;
 
-  const stored = await getStoredLocale().catch(error =>
-    handleError({ record: { error, context: 'Getting stored locale' }, errorMessageAlreadyShown: true }),
-  );
+  const stored = await getStoredLocale().catch(recordSilently('Getting stored locale'));
   if (stored) return stored;
 
   const locale = getDeviceLocale() ?? Locale.En;
-  await setStoredLocale(locale).catch(error =>
-    handleError({ record: { error, context: 'Storing locale' }, errorMessageAlreadyShown: true }),
-  );
+  await setStoredLocale(locale).catch(recordSilently('Storing locale'));
   return locale;
 }
 
@@ -35,7 +31,7 @@ export function useLocaleChoice(choice: LocaleChoice) {
   useEffect(() => {
     chooseLocale(firstChoice.current)
       .then(locale => importAndActivateLocale(locale, i18n))
-      .catch(error => handleError({ record: { error, context: 'Loading texts' }, errorMessageAlreadyShown: true }))
+      .catch(recordSilently('Loading texts'))
       .finally(() => setLoading(false));
   }, []);
 

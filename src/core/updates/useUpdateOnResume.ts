@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { env } from '~/core/env';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { downloadUpdate, hasNewUpdate } from '~/platform/updates';
 
 async function update() {
@@ -16,10 +16,7 @@ export function useUpdateOnResume() {
   useEffect(() => {
     if (!env.FEATURE_FLAG_CODE_PUSH || env.FEATURE_FLAG_CODE_PUSH_MANUAL) return;
     const subscription = AppState.addEventListener('change', state => {
-      if (state !== 'active') return;
-      update().catch(error =>
-        handleError({ record: { error, context: 'Updating the app' }, errorMessageAlreadyShown: true }),
-      );
+      if (state === 'active') update().catch(recordSilently('Updating the app'));
     });
     return () => subscription.remove();
   }, []);

@@ -3,6 +3,7 @@ import { Loader } from '~/app/atoms/Loader/Loader';
 import { ModalWithTitle } from '~/app/atoms/ModalWithTitle/ModalWithTitle';
 import { RadioList } from '~/app/atoms/RadioList/RadioList';
 import { isValidLocale } from '~/core/translations/locale';
+import { reportFailure } from '~/features/auth/reportFailure';
 import { type ChangeLocaleModalProps, useChangeLocaleModal } from './useChangeLocaleModal';
 
 export function ChangeLocaleModal({ isVisible, onClose }: ChangeLocaleModalProps) {
@@ -22,8 +23,7 @@ export function ChangeLocaleModal({ isVisible, onClose }: ChangeLocaleModalProps
           style={{ alignSelf: 'stretch' }}
           radioList={radioList}
           selectedButtonKey={isValidLocale(i18n.locale) ? i18n.locale : undefined}
-          // The client tells the user when the server refuses.
-          onChange={locale => changeLocale(locale).catch(() => undefined)}
+          onChange={locale => changeLocale(locale).catch(error => reportFailure(error, 'Changing locale'))}
         />
       )}
     </ModalWithTitle>

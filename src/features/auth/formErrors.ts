@@ -1,12 +1,5 @@
-/** Where a message of an auth form stands: under its field, or above the whole form. */
-export const InputFields = {
-  GLOBAL: 'GLOBAL',
-  GENDER: 'GENDER',
-  FIRST_NAME: 'FIRST_NAME',
-  EMAIL: 'EMAIL',
-  PASSWORD: 'PASSWORD',
-} as const;
-export type InputFields = (typeof InputFields)[keyof typeof InputFields];
+/** Where a message of an auth form stands: above the whole form, or under its field. */
+type InputField = 'GLOBAL' | 'GENDER' | 'FIRST_NAME' | 'EMAIL' | 'PASSWORD';
 
 /** No entry, no error. */
-export type FormErrors = { [Field in InputFields]?: string };
+export type FormErrors = { [Field in InputField]?: string };

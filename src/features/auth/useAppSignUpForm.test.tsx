@@ -5,6 +5,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getAndStoreAdjustAttribution } from '~/analytics/attribution/campaignAttributionStore';
 import { createClient } from '~/core/client/createClient';
+import { errorReporting } from '~/core/errors/errorReporting';
+import { toast } from '~/core/errors/toast';
 import { isFollowingPostSignUpOnboardingSelector, userReducer, userSelector } from '~/features/user/userSlice';
 import { RedirectAfterAuthenticationProvider } from '~/navigation/firstScreen/RedirectAfterAuthentication';
 import { storage } from '~/platform/storage';
@@ -33,6 +35,7 @@ jest.mock('~/analytics/attribution/campaignAttributionStore', () => ({ getAndSto
 afterEach(() => {
   resetSignupFormValues();
   jest.clearAllMocks();
+  jest.restoreAllMocks();
 });
 
 /** The form of a new user whose phone reaches the back end. */
@@ -79,6 +82,19 @@ it('names everything that is missing at once, and sends nothing', async () => {
     EMAIL: 'Empty email',
     PASSWORD: 'Empty password',
   });
+  expect(mockIdentity.signUpWithPassword).not.toHaveBeenCalled();
+});
+
+it('says so when the server is down and the address cannot be checked', async () => {
+  jest.spyOn(errorReporting, 'recordError').mockImplementation();
+  const showError = jest.spyOn(toast, 'showError').mockImplementation();
+  const { backend, form, fill, submit } = start();
+  backend.faults.add({ operation: 'validateEmail', httpStatus: 500 });
+  fill();
+  await submit();
+
+  expect(showError).toHaveBeenCalledTimes(1);
+  expect(form.current.isLoading).toBe(false);
   expect(mockIdentity.signUpWithPassword).not.toHaveBeenCalled();
 });
 

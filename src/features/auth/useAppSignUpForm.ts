@@ -1,22 +1,23 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { errorReporting } from '~/core/errors/errorReporting';
+import { Keyboard } from 'react-native';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
+import { useOneAtATime } from '~/core/hooks/useOneAtATime';
 import type { Gender } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import { identity } from '~/platform/identity';
 import type { SignIn, SocialCredential } from '~/platform/identity/types';
-import { getAuthCode, withoutAnswer } from './authErrors';
+import { getAuthCode } from './authErrors';
 import { validateEmailMutation } from './documents';
 import { EMAIL_REGEX } from './emailRegex';
 import type { FormErrors } from './formErrors';
+import { reportFailure } from './reportFailure';
 import { signInWithSocialLoginOnFirebase } from './signInWithSocialLogin';
 import { useSignUpStateErrors } from './signUpState';
 import type { SignUpStep } from './signUpSteps';
 import { signupFormValues } from './signupFormValues';
 import { useCreateAccount } from './useCreateAccount';
-import { useOneAtATime } from './useOneAtATime';
 
 type Options = {
   steps: SignUpStep[];
@@ -52,7 +53,7 @@ export function useAppSignUpForm({ steps, authCredential, defaultFirstName, defa
     onErrors?.(found);
   }
 
-  /** Fails when the server can't be asked about the address. The client then tells the user. */
+  /** Fails when the server can't be asked about the address. */
   async function validate(kind: AuthProviderKind) {
     const { firstName, email, password, gender } = values;
     const isPassword = kind === AuthProviderKind.Password;
@@ -79,12 +80,14 @@ export function useAppSignUpForm({ steps, authCredential, defaultFirstName, defa
 
   const submit = (kind: AuthProviderKind, signIn: () => Promise<SignIn>) =>
     run(async () => {
+      // Errors may stand above what the keyboard leaves in sight.
+      Keyboard.dismiss();
       try {
         if (Object.keys(await validate(kind)).length > 0) return;
         const { firstName, gender, isNewsletterActivated } = values;
         setErrors(await createAccount({ signIn, kind, firstName, gender, isNewsletterActivated }));
       } catch (error) {
-        errorReporting.recordError(withoutAnswer(error), { context: 'Sign up' });
+        reportFailure(error, 'Sign up');
       }
     });
 

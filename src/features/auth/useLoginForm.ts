@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { useOneAtATime } from '~/core/hooks/useOneAtATime';
 import { i18n } from '~/core/translations/i18n';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import type { SignIn } from '~/platform/identity/types';
@@ -8,7 +9,6 @@ import { getMessage, withoutAnswer } from './authErrors';
 import { EMAIL_REGEX } from './emailRegex';
 import type { FormErrors } from './formErrors';
 import { handleAuthError } from './handleAuthError';
-import { useOneAtATime } from './useOneAtATime';
 
 type Options = {
   /** An existing account has signed in. What fails in here counts as a failed sign-in. */

@@ -1,13 +1,13 @@
-import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { analytics } from '~/analytics/analytics';
-import { handleError } from '~/core/errors/handleError';
 import { toast } from '~/core/errors/toast';
+import { useOneAtATime } from '~/core/hooks/useOneAtATime';
 import { i18n } from '~/core/translations/i18n';
-import { getAuthCode, getMessage, withoutAnswer } from './authErrors';
+import { getAuthCode, getMessage } from './authErrors';
 import { triggerPasswordResetMutation } from './documents';
 import { formatFirebaseProviderId } from './formatFirebaseProviderId';
-import { useOneAtATime } from './useOneAtATime';
+import { reportFailure } from './reportFailure';
 
 /** Has the back end send a reset mail or, when it can't, the given function. Tells the user how it went. */
 export function useTriggerPasswordReset(sendFallbackResetEmail: () => Promise<unknown>, onSuccess?: () => void) {
@@ -37,20 +37,13 @@ export function useTriggerPasswordReset(sendFallbackResetEmail: () => Promise<un
         toast.showSuccess(i18n._('A reset password email has been sent to your email address.'));
         onSuccess?.();
       } catch (error) {
-        reportFailure(error);
+        const text = explain(error);
+        if (text) toast.showError(text);
+        else reportFailure(error, 'Resetting password');
       }
     });
 
   return { resetPassword, isLoading };
-}
-
-function reportFailure(error: unknown) {
-  const text = explain(error);
-  if (text) toast.showError(text);
-  else if (!isFromClient(error)) {
-    const record = { error: withoutAnswer(error), context: 'Resetting password' };
-    handleError({ record, errorMessageKey: 'UNKNOWN_RETRY' });
-  }
 }
 
 /** What the user should do instead, where that is known. */
@@ -70,6 +63,3 @@ export function explain(error: unknown) {
   const formattedProviderId = formatFirebaseProviderId(providerId);
   return `${text} ${i18n._('(Signup method: {formattedProviderId})', { formattedProviderId })}`;
 }
-
-/** The client has told the user already. */
-const isFromClient = (error: unknown) => CombinedGraphQLErrors.is(error) || LinkError.is(error);

@@ -1,5 +1,6 @@
 import { useReducer } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { type Environment, env, type RemoteConfig } from '~/core/env';
@@ -41,24 +42,30 @@ export function FeatureFlagEdition({ style }: { style?: StyleProp<ViewStyle> }) 
   }
 
   return (
-    <View style={style}>
+    <Sections style={style}>
       <AppText>{NOTE}</AppText>
-      {Object.keys(env)
-        .filter(isLocalFlag)
-        .map(key => (
-          <SwitchRow key={key} label={getLabel(key)} isOn={env[key]} onToggle={() => toggleLocal(key)} />
-        ))}
-      {Object.keys(env.remoteConfig)
-        .filter(isRemoteFlag)
-        .map(key => (
-          <SwitchRow
-            key={key}
-            label={`${getLabel(key)} (remote)`}
-            isOn={env.remoteConfig[key]}
-            onToggle={() => toggleRemote(key)}
-          />
-        ))}
+      <View>
+        {Object.keys(env)
+          .filter(isLocalFlag)
+          .map(key => (
+            <SwitchRow key={key} label={getLabel(key)} isOn={env[key]} onToggle={() => toggleLocal(key)} />
+          ))}
+        {Object.keys(env.remoteConfig)
+          .filter(isRemoteFlag)
+          .map(key => (
+            <SwitchRow
+              key={key}
+              label={`${getLabel(key)} (remote)`}
+              isOn={env.remoteConfig[key]}
+              onToggle={() => toggleRemote(key)}
+            />
+          ))}
+      </View>
       <AppButton title="Appliquer" onPress={apply} />
-    </View>
+    </Sections>
   );
 }
+
+const Sections = styled.View`
+  gap: ${({ theme }) => theme.margins.x4}px;
+`;

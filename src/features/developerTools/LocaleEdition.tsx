@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
 import { env } from '~/core/env';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { Locale } from '~/core/schemaEnums';
 import { Frame } from '~/features/account/Frame';
 import { useChangeLocale } from '~/features/account/useChangeLocale';
@@ -19,14 +19,10 @@ export function LocaleEdition() {
   const { i18n } = useLingui();
   const { changeLocale } = useChangeLocale();
 
-  async function choose(locale: Locale) {
+  function choose(locale: Locale) {
     env.FEATURE_FLAG_I18N = true;
-    try {
-      await changeLocale(locale);
-    } catch (error) {
-      // The client has told that the server refused.
-      handleError({ record: { error, context: 'Changing locale' }, errorMessageAlreadyShown: true });
-    }
+    // The client tells the user when the server refuses.
+    changeLocale(locale).catch(recordSilently('Changing locale'));
   }
 
   return (

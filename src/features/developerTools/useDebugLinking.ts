@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { notEmpty } from '~/core/utils/notEmpty';
 import { showAlert } from '~/platform/alert';
 import { appVersion } from '~/platform/appVersion';
@@ -35,7 +35,7 @@ export function useDebugLinking({ apolloClient, finishedMigrating, isRemoteConfi
 async function showSupportAlert(pendingSteps: (string | false)[]) {
   hideLaunchScreen();
   const update = await getRunningUpdate().catch(error => {
-    handleError({ record: { error, context: 'Debug get CodePush update metadata' }, errorMessageAlreadyShown: true });
+    recordSilently('Debug get CodePush update metadata')(error);
     return null;
   });
   const lines = [

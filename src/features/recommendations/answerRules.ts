@@ -8,6 +8,7 @@ type ChoiceRules = {
   maxChoices: number | null;
   choices: Pick<RecommendationChoice, 'id' | 'isExclusive'>[];
 };
+
 /** The questions with the choices that this app can draw and that are meant for the user. */
 export function adaptFromData(questions: RecommendationQuestion[], gender: Gender | null | undefined) {
   return questions

@@ -2,7 +2,7 @@ import { BaseImageFragment, BaseTranslationFragment } from '~/core/fragments';
 import { type FragmentOf, graphql, type ResultOf } from '~/core/graphql';
 import { ProgramFullDescriptionFragment } from '~/features/programs/documents';
 
-export const RecommendationFragment = graphql(
+const RecommendationFragment = graphql(
   `fragment Recommendation on Recommendation {
     id
     ... on ContentRecommendation {
@@ -32,17 +32,6 @@ export const RecommendationFragment = graphql(
 );
 
 export type Recommendation = FragmentOf<typeof RecommendationFragment>;
-
-export const GET_MY_RECOMMENDATIONS = graphql(
-  `query myRecommendations($includeHasAnsweredRecommendationForm: Boolean = false) {
-    me {
-      id
-      recommendations { id ...Recommendation }
-      hasAnsweredRecommendationForm @include(if: $includeHasAnsweredRecommendationForm)
-    }
-  }`,
-  [RecommendationFragment],
-);
 
 const ConstantChoiceFragment = graphql(
   `fragment RecommendationFormQuestionConstantChoice on RecommendationFormQuestionConstantChoice {

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useDispatch } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
-import { useOneAtATime } from '~/features/auth/useOneAtATime';
+import { useOneAtATime } from '~/core/hooks/useOneAtATime';
 import { setIsFollowingPostSignUpOnboarding } from '~/features/user/userSlice';
 import { type RecommendationQuestion, SUBMIT_RECOMMENDATION_FORM_ANSWERS_MUTATION } from './documents';
 import { isRecommendationHandled } from './isRecommendationHandled';

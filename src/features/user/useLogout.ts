@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
 import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { asyncStorageKeysToClearWhenLoggingOut } from '~/core/persistence/AsyncStorageKey';
 import { i18n } from '~/core/translations/i18n';
 import { resetUser } from '~/core/userActions';
@@ -31,17 +32,10 @@ export function useLogout() {
   const tellServer = useCallback(
     async (confirm: boolean) => {
       if (!identity.currentUser) return;
-      try {
-        await client.mutate({
-          mutation: logoutMutation,
-          context: { ignoreNetworkError: !confirm, ignoreExpiredSession: true },
-        });
-      } catch (error) {
-        handleError({
-          record: { error, context: 'Logout mutation when logging out' },
-          errorMessageAlreadyShown: true,
-        });
-      }
+      const context = { ignoreNetworkError: !confirm, ignoreExpiredSession: true };
+      await client
+        .mutate({ mutation: logoutMutation, context })
+        .catch(recordSilently('Logout mutation when logging out'));
     },
     [client],
   );

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useRemoteConfigContext } from '~/core/remoteConfig/RemoteConfigContext';
 import { hasFilledSignUpInfoSelector, isFollowingPostSignUpOnboardingSelector } from '~/features/user/userSlice';
 import { usePushNotificationsContext } from '~/notifications/PushNotificationsContext';
-import { findDueRoute, type InitialRoute } from './InitialRoute';
+import type { InitialRoute } from './InitialRoute';
 import { useBottomTabNavigatorInitialTab } from './useBottomTabNavigatorInitialTab';
 
 /** Sends a signed-in user to the first step that they still have to take, else to the tabs. */
@@ -21,21 +21,18 @@ export function AuthenticatedSwitch({ onRoute }: { onRoute: (route: InitialRoute
 
   useEffect(() => {
     if (isLoading) return;
-    const route = findDueRoute([
-      { route: { name: 'SignUpInfo' }, isDue: !hasFilledSignUpInfo },
-      {
-        route: { name: FEATURE_FLAG_RECO_FORM_INTRO ? 'RecommendationFormIntroPage' : 'RecommendationForm' },
-        isDue: isFollowingOnboarding && areNotificationAlertsAllowed,
-      },
-      {
-        route: { name: 'OnboardingPushNotifications' },
-        isDue:
-          isFollowingOnboarding ||
-          (canShowNativeNotificationPopup && !hasPresentedPushNotificationModalOnceRef.current),
-      },
-      { route: { name: 'BottomTabNavigator', params: { initialRouteName } }, isDue: !isTabLoading },
-    ]);
-    if (route) onRoute(route);
+    if (!hasFilledSignUpInfo) {
+      onRoute({ name: 'SignUpInfo' });
+    } else if (isFollowingOnboarding && areNotificationAlertsAllowed) {
+      onRoute({ name: FEATURE_FLAG_RECO_FORM_INTRO ? 'RecommendationFormIntroPage' : 'RecommendationForm' });
+    } else if (
+      isFollowingOnboarding ||
+      (canShowNativeNotificationPopup && !hasPresentedPushNotificationModalOnceRef.current)
+    ) {
+      onRoute({ name: 'OnboardingPushNotifications' });
+    } else if (!isTabLoading) {
+      onRoute({ name: 'BottomTabNavigator', params: { initialRouteName } });
+    }
   }, [
     isLoading,
     hasFilledSignUpInfo,

@@ -19,8 +19,6 @@ const mockPush = {
 
 jest.mock('~/notifications/PushNotificationsContext', () => ({ usePushNotificationsContext: () => mockPush }));
 jest.mock('~/platform/identity', () => ({ identity: { currentUser: null, onStateChange: () => () => {} } }));
-/** As if every screen had joined the stack. */
-jest.mock('../screens', () => ({ screens: jest.requireActual('../routes').routes }));
 
 const ada: SignedInUser = {
   id: 'ada',

@@ -3,7 +3,7 @@ import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { useHasFinishedPreSignUpOnboarding } from '~/features/user/useHasFinishedPreSignUpOnboarding';
 import { storage } from '~/platform/storage';
-import { findDueRoute, type InitialRoute } from './InitialRoute';
+import type { InitialRoute } from './InitialRoute';
 
 /** Without an answer the device counts as new. */
 const readLastLoginDate = () => storage.getItem(AsyncStorageKey.lastLoginDate).catch(() => null);
@@ -22,16 +22,12 @@ export function UnauthenticatedSwitch({ onRoute }: { onRoute: (route: InitialRou
     if (isLoading) return;
     let isOutdated = false;
 
-    async function choose() {
-      const modalContent = (await readLastLoginDate()) ? 'SignIn' : 'SignUp';
-      const route = findDueRoute([
-        { route: { name: 'PresentationCarousel' }, isDue: !hasFinishedPreSignUpOnboarding },
-        { route: { name: 'Auth', params: { modalContent } }, isDue: true },
-      ]);
-      if (route && !isOutdated) onRoute(route);
+    async function choose(): Promise<InitialRoute> {
+      if (!hasFinishedPreSignUpOnboarding) return { name: 'PresentationCarousel' };
+      return { name: 'Auth', params: { modalContent: (await readLastLoginDate()) ? 'SignIn' : 'SignUp' } };
     }
 
-    void choose();
+    void choose().then(route => !isOutdated && onRoute(route));
     return () => {
       isOutdated = true;
     };

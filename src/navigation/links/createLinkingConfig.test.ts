@@ -1,5 +1,6 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { routes, tabRoutes } from '../routes';
+import { screens } from '../screens';
 import { createLinkingConfig } from './createLinkingConfig';
 import { getLinkPath } from './prefixes';
 
@@ -13,7 +14,7 @@ jest.mock('./prefixes', () => {
   return jest.requireActual('./prefixes');
 });
 /** As if every screen had joined the stack. */
-jest.mock('../screens', () => ({ screens: jest.requireActual('../routes').routes }));
+jest.mock('../screens', () => ({ screens: { ...jest.requireActual('../routes').routes } }));
 
 const signedIn = createLinkingConfig(true);
 const signedOut = createLinkingConfig(false);
@@ -180,4 +181,9 @@ it('shows an address in the browser that leads back, and no secrets', () => {
       signedOut.config,
     ),
   ).toBe('/auth/SignIn');
+});
+
+it('opens the tab of a screen that has yet to join the stack', () => {
+  delete screens.Recipe;
+  expect(getFocused('halvora://page/NUTRITION/recipe/12')).toEqual(['Nutrition', {}]);
 });

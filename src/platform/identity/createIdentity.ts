@@ -43,9 +43,18 @@ function toFirebaseCredential(credential: SocialCredential) {
   }
 }
 
+/**
+ * At each start the library asks the service about the user whom the device remembers: it waits up to a minute for the
+ * answer, and signs them out when the service is down. Here the device is believed. Whoever is gone gets no new token.
+ */
+function trustDevice(auth: Auth) {
+  Object.assign(auth, { reloadAndSetCurrentUserOrClear: Reflect.get(auth, 'directlySetCurrentUser') });
+}
+
 /** Firebase's identity service, or its local emulator when the build names one. */
 export function createIdentity(openAuth: (app: FirebaseApp) => Auth): Identity {
   const auth = openAuth(initializeApp({ apiKey: env.FIREBASE_API_KEY, projectId: env.FIREBASE_PROJECT_ID }));
+  trustDevice(auth);
   if (env.FIREBASE_AUTH_EMULATOR_URL) {
     connectAuthEmulator(auth, env.FIREBASE_AUTH_EMULATOR_URL, { disableWarnings: true });
   }

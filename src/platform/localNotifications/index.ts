@@ -64,7 +64,6 @@ function getPressed({ notification, actionIdentifier }: NotificationResponse): P
 }
 
 export const localNotifications: LocalNotifications = {
-  available: true,
   isAllowed: async () => (await getPermissionsAsync()).granted,
   requestPermission: async () =>
     (await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } })).granted,

@@ -4,12 +4,12 @@ type Scheduled = LocalNotification & { date: Date; timeout: ReturnType<typeof se
 
 const LONGEST_TIMEOUT = 2 ** 31 - 1;
 
-const available = 'Notification' in window;
+const hasNotifications = 'Notification' in window;
 const shown = new Map<string, Notification>();
 const scheduled = new Map<string, Scheduled>();
 const listeners = new Set<(notification: PressedNotification) => void>();
 
-const isAllowed = () => available && Notification.permission === 'granted';
+const isAllowed = () => hasNotifications && Notification.permission === 'granted';
 
 function show({ id, title, body, data = {} }: LocalNotification) {
   cancel(id);
@@ -41,9 +41,8 @@ function cancel(id: string) {
 }
 
 export const localNotifications: LocalNotifications = {
-  available,
   isAllowed: async () => isAllowed(),
-  requestPermission: async () => available && (await Notification.requestPermission()) === 'granted',
+  requestPermission: async () => hasNotifications && (await Notification.requestPermission()) === 'granted',
 
   show: async notification => show(notification),
   schedule: async notification => schedule(notification),

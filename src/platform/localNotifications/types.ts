@@ -21,8 +21,6 @@ export type PressedNotification = { id: string; data: Record<string, unknown> };
 
 /** The notifications that the app posts on its own, without the server. */
 export type LocalNotifications = {
-  /** Without it nothing can be shown here, and the rest does nothing. */
-  available: boolean;
   isAllowed(): Promise<boolean>;
   /** Asks the user where the system still lets us, and tells whether notifications are allowed now. */
   requestPermission(): Promise<boolean>;

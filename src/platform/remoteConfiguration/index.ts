@@ -20,7 +20,7 @@ let loading: Promise<void> | undefined;
 async function loadActive() {
   try {
     const stored = await storage.getItem(KEY);
-    if (stored) active ??= JSON.parse(stored);
+    if (stored) active ??= { values: {}, fetchedAt: 0, ...JSON.parse(stored) };
   } catch (error) {
     console.warn('The stored remote configuration could not be read', error);
   }

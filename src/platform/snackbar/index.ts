@@ -20,7 +20,10 @@ export const snackbarRequests = createRequestQueue<SnackbarRequest>();
 let held: SnackbarRequest[] | undefined;
 
 export const snackbar = {
+  /** Ten requests that fail together are one lost connection: what is being said isn't said again. */
   show(request: SnackbarRequest) {
+    const waiting = held ?? snackbarRequests.get();
+    if (waiting.some(({ text }) => text === request.text)) return;
     if (held) held.push(request);
     else snackbarRequests.add(request);
   },

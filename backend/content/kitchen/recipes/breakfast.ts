@@ -1,4 +1,4 @@
-import { picture } from '../../training/pictures';
+import { picture } from '../../pictures';
 import type { Recipe } from '../../types';
 import { step } from './step';
 
@@ -137,6 +137,7 @@ export const breakfastRecipes: Recipe[] = [
       'vitamin-c',
       'eat-lighter',
     ],
+    optionTags: ['gluten-free', 'lactose-free'],
     ingredients: [
       {
         items: [

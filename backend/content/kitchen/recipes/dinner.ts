@@ -1,4 +1,4 @@
-import { picture } from '../../training/pictures';
+import { picture } from '../../pictures';
 import type { Recipe } from '../../types';
 import { step } from './step';
 
@@ -142,6 +142,7 @@ export const dinnerRecipes: Recipe[] = [
     portionMass: 450,
     nutrition: { calories: 135, protein: 7.1, carbohydrate: 12.4, fat: 6.2 },
     tags: ['dinner', 'south-east-asian', 'gluten-free', 'lactose-free', 'high-protein', 'eat-for-muscle'],
+    optionTags: ['vegetarian', 'vegan'],
     ingredients: [
       {
         items: [
@@ -268,6 +269,7 @@ export const dinnerRecipes: Recipe[] = [
     portionMass: 460,
     nutrition: { calories: 113, protein: 7.8, carbohydrate: 13.8, fat: 2.3 },
     tags: ['dinner', 'italian', 'freezer-friendly', 'high-protein', 'iron', 'eat-for-muscle', 'eat-for-energy'],
+    optionTags: ['vegetarian', 'lactose-free'],
     ingredients: [
       {
         items: [

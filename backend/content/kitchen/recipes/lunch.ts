@@ -1,4 +1,4 @@
-import { picture } from '../../training/pictures';
+import { picture } from '../../pictures';
 import type { Recipe } from '../../types';
 import { step } from './step';
 

@@ -1,5 +1,5 @@
+import { picture } from '../../pictures';
 import type { Program } from '../../types';
-import { picture } from '../pictures';
 import { intensities, program, progress, series, set } from './build';
 import { moves } from './moves';
 

@@ -1,5 +1,5 @@
+import { picture } from '../../pictures';
 import type { Program, Session } from '../../types';
-import { picture } from '../pictures';
 import { intensities, program, progress, rests, series, set } from './build';
 import { moves } from './moves';
 

@@ -14,9 +14,12 @@ export function AppPressable({ style, activeOpacity = 0.7, ...props }: AppPressa
   return (
     <Pressable
       accessibilityRole="button"
-      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed }) => [focusRing, style, pressed && { opacity: activeOpacity }]}
       {...spaceBar}
       {...props}
     />
   );
 }
+
+/** Browsers draw it on the button's edge, where it can't be seen on a dark button. */
+const focusRing = { outlineOffset: 2 };

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { radioKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import type { ButtonVariant } from '~/core/theme/createTheme';
 import { RadioAppButton } from './RadioAppButton';
 
@@ -23,7 +24,7 @@ export function ButtonList<Key extends string>({
   buttonStyle,
 }: ButtonListProps<Key>) {
   return (
-    <Row accessibilityRole="radiogroup" style={style}>
+    <Row accessibilityRole="radiogroup" {...radioKeys} style={style}>
       {buttonList.map(({ key, title }) => (
         <SpacedButton
           key={key}

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
+import { tabKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { TabItem, type TabTitle } from './TabItem';
 
@@ -19,7 +20,7 @@ export function ButtonTabList<Key extends string>({
   style,
 }: ButtonTabListProps<Key>) {
   return (
-    <Panel accessibilityRole="tablist" style={style}>
+    <Panel accessibilityRole="tablist" {...tabKeys} style={style}>
       {tabList.map(({ key, title }) => (
         <TabItem
           key={key}

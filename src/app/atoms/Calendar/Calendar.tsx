@@ -1,7 +1,9 @@
 import { useLingui } from '@lingui/react';
 import { Fragment, type ReactNode, useMemo } from 'react';
+import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { calendarKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { LeftArrowIcon, RightArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 import { dateService } from '~/core/dates/dateService';
@@ -72,25 +74,27 @@ export function Calendar({
           </WeekDay>
         ))}
       </Week>
-      {weeks.map(week => (
-        <Week key={week[0].dateString} $isCompact={isCompact}>
-          {week.map(date =>
-            isInMonth(date, shownDate) ? (
-              <Fragment key={date.dateString}>
-                {dayComponent({
-                  date,
-                  today: dateService.getToday(),
-                  state: isOutside(date) ? 'disabled' : undefined,
-                  marking: markedDates?.[date.dateString],
-                  onPress: onDayPress,
-                })}
-              </Fragment>
-            ) : (
-              <EmptyPlace key={date.dateString} />
-            ),
-          )}
-        </Week>
-      ))}
+      <View {...calendarKeys}>
+        {weeks.map(week => (
+          <Week key={week[0].dateString} $isCompact={isCompact}>
+            {week.map(date =>
+              isInMonth(date, shownDate) ? (
+                <Fragment key={date.dateString}>
+                  {dayComponent({
+                    date,
+                    today: dateService.getToday(),
+                    state: isOutside(date) ? 'disabled' : undefined,
+                    marking: markedDates?.[date.dateString],
+                    onPress: onDayPress,
+                  })}
+                </Fragment>
+              ) : (
+                <EmptyPlace key={date.dateString} />
+              ),
+            )}
+          </Week>
+        ))}
+      </View>
     </Month>
   );
 }

@@ -82,8 +82,8 @@ export const CalendarDay = memo(function CalendarDay({
       aria-checked={!!(isSelected || hasContentSelected)}
       disabled={isDisabled}
       onPress={() => onPress?.(date)}
-      // The badge reaches into the next cell, whose band would cover it.
-      style={hasBadge && { zIndex: 1 }}
+      // The badge reaches into the next day's cell, so earlier days lie on top.
+      style={hasBadge && { zIndex: 31 - date.day }}
     >
       <TodayMark>{date.dateString === today && <TodayTriangle />}</TodayMark>
       <Day>

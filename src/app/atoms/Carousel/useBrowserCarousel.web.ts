@@ -8,6 +8,11 @@ const SHORTEST_DRAG = 5;
 /** No browser scrolls smoothly for longer. In milliseconds. */
 const LONGEST_GLIDE = 700;
 
+// The gap after an item is no part of what snaps: an item wider than the room for it could rest anywhere in between.
+const snapping = new CSSStyleSheet();
+snapping.replaceSync('[data-carousel] > * > * { scroll-margin-right: -16px }');
+document.adoptedStyleSheets.push(snapping);
+
 export function useBrowserCarousel(list: ListRef) {
   const { width } = useWindowDimensions();
 
@@ -15,6 +20,7 @@ export function useBrowserCarousel(list: ListRef) {
   useEffect(() => {
     const node = list.current?.getScrollableNode();
     if (width && node instanceof HTMLElement && node.firstElementChild) {
+      node.dataset.carousel = '';
       node.style.scrollPaddingLeft = getComputedStyle(node.firstElementChild).paddingLeft;
     }
   }, [list, width]);

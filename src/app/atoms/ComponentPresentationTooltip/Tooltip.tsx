@@ -71,7 +71,7 @@ const Backdrop = ({ hole, onPress }: { hole: AnchorPlace; onPress: () => void })
     <Veil style={{ height: hole.y }} />
     <HoleRow style={{ height: hole.height }}>
       <Veil style={{ width: hole.x }} />
-      <AppPressable accessible={false} tabIndex={-1} activeOpacity={1} style={{ width: hole.width }} />
+      <Hole style={{ width: hole.width }} />
       <Veil style={{ flex: 1 }} />
     </HoleRow>
     <Veil style={{ flex: 1 }} />
@@ -80,6 +80,16 @@ const Backdrop = ({ hole, onPress }: { hole: AnchorPlace; onPress: () => void })
 
 const Veil = styled.View`
   background-color: ${({ theme }) => withAlpha(theme.colors.deprecated_mono01, 0.8)};
+`;
+
+/** Keeps its presses from the pressable around it. */
+const Hole = styled(AppPressable).attrs({
+  accessible: false,
+  accessibilityRole: 'none',
+  tabIndex: -1,
+  activeOpacity: 1,
+})`
+  cursor: auto;
 `;
 
 const HoleRow = styled.View`
@@ -126,6 +136,7 @@ const Description = styled(AppText)`
 `;
 
 const CloseButton = styled(AppPressable)`
+  align-items: flex-end;
   width: 24px;
   height: 24px;
   margin: ${({ theme }) => `${theme.margins.x1}px 0 0 ${theme.margins.x4}px`};

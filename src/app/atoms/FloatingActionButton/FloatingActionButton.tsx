@@ -39,6 +39,11 @@ export function FloatingActionButton({ actions, isOpen, setIsOpen }: FloatingAct
   return (
     <Overlay style={containerAnimatedStyle} pointerEvents={isOpen ? 'auto' : 'box-none'}>
       {isOpen && <OutsidePressable onPress={toggle} />}
+      <MainButton style={buttonAnimatedStyle} $bottomInset={bottom} $isOpen={isOpen}>
+        <MainPressable accessibilityLabel={i18n._('Add')} aria-expanded={isOpen} hitSlop={hitSlops.s3} onPress={toggle}>
+          <AnimatedAddCloseIcon isOpen={isOpen} />
+        </MainPressable>
+      </MainButton>
       {actions.map(({ label, icon, onPress }, index) => (
         <AnimatedActionButton
           key={label}
@@ -52,11 +57,6 @@ export function FloatingActionButton({ actions, isOpen, setIsOpen }: FloatingAct
           }}
         />
       ))}
-      <MainButton style={buttonAnimatedStyle} $bottomInset={bottom} $isOpen={isOpen}>
-        <MainPressable accessibilityLabel={i18n._('Add')} aria-expanded={isOpen} hitSlop={hitSlops.s3} onPress={toggle}>
-          <AnimatedAddCloseIcon isOpen={isOpen} />
-        </MainPressable>
-      </MainButton>
     </Overlay>
   );
 }
@@ -81,8 +81,10 @@ const Overlay = styled(Animated.View)`
   inset: 0;
 `;
 
+/** Over the actions, which come after it for screen readers and the keyboard. */
 const MainButton = styled(Animated.View)<{ $bottomInset: number; $isOpen: boolean }>`
   position: absolute;
+  z-index: 1;
   right: ${({ theme }) => theme.margins.x4}px;
   bottom: ${({ theme, $bottomInset }) => $bottomInset + getFloatingButtonBottomSpace(theme)}px;
   width: ${BUTTON_SIZE}px;

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { radioKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { TodayTriangle } from '~/app/atoms/Calendar/TodayTriangle';
 import { dateService } from '~/core/dates/dateService';
 import { WeeklyInlineCalendarElement } from './WeeklyInlineCalendarElement';
@@ -25,7 +26,7 @@ export function WeeklyInlineCalendar({
 }: WeeklyInlineCalendarProps) {
   const today = dateService.getToday();
   return (
-    <Row>
+    <Row accessibilityRole="radiogroup" {...radioKeys}>
       {days.map(day => (
         <Column key={day}>
           {hasTodayIndicator && day === today && (

@@ -5,6 +5,7 @@ import { getDimmerConfig } from './getDimmerConfig';
 /** Covers its parent. Screen readers and the keyboard have the close button, Escape and the back button instead. */
 export const OutsidePressable = styled(AppPressable).attrs({
   accessible: false,
+  accessibilityRole: 'none',
   'aria-hidden': true,
   tabIndex: -1,
   activeOpacity: 1,

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { KeyboardAvoidingView } from '~/app/atoms/KeyboardAvoidingView/KeyboardAvoidingView';
@@ -45,6 +46,7 @@ function KeyboardDialog({
   children,
 }: ModalWithKeyboardProps) {
   const { focusTextInput } = useAutoFocusTextInputInModal();
+  const { top } = useSafeAreaInsets();
 
   /** Hears of every touch on the card and leaves it to the element that was touched. */
   function hearTouchStart() {
@@ -66,7 +68,7 @@ function KeyboardDialog({
       >
         <Centre>
           <Dimmer onPress={onClose} />
-          <Card onStartShouldSetResponderCapture={hearTouchStart} $hasPadding={!withoutChildrenPadding}>
+          <Card $topInset={top} onStartShouldSetResponderCapture={hearTouchStart}>
             <Header $hasMargin={withoutChildrenPadding}>
               <Titles>
                 <Title accessibilityRole="header">{title}</Title>
@@ -74,7 +76,7 @@ function KeyboardDialog({
               </Titles>
               <ModalCloseButton onPress={onClose} />
             </Header>
-            {children}
+            <Content $hasPadding={!withoutChildrenPadding}>{children}</Content>
           </Card>
         </Centre>
       </KeyboardAvoidingView>
@@ -89,10 +91,11 @@ const Centre = styled.View`
   padding: 0 ${({ theme }) => theme.margins.x4}px;
 `;
 
-const Card = styled.View<{ $hasPadding: boolean }>`
+const Card = styled.View<{ $topInset: number }>`
   width: 100%;
   ${device.isTablet ? 'max-width: 400px;' : ''}
-  padding: ${({ theme, $hasPadding }) => ($hasPadding ? getModalPadding(theme) : 0)}px;
+  flex-shrink: 1;
+  margin: ${({ $topInset }) => $topInset}px 0;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
   background-color: ${({ theme }) => theme.colors.background.modal};
 `;
@@ -100,7 +103,17 @@ const Card = styled.View<{ $hasPadding: boolean }>`
 const Header = styled.View<{ $hasMargin: boolean }>`
   flex-direction: row;
   align-items: flex-start;
-  margin: ${({ theme, $hasMargin }) => ($hasMargin ? getModalPadding(theme) : 0)}px;
+  margin: ${({ theme }) => getModalPadding(theme)}px;
+  ${({ $hasMargin }) => ($hasMargin ? '' : 'margin-bottom: 0;')}
+`;
+
+/** Scrolls where large texts and the keyboard leave too little room. */
+const Content = styled.ScrollView.attrs<{ $hasPadding: boolean }>(({ theme, $hasPadding }) => ({
+  alwaysBounceVertical: false,
+  keyboardShouldPersistTaps: 'always',
+  contentContainerStyle: $hasPadding && { padding: getModalPadding(theme), paddingTop: 0 },
+}))`
+  flex-grow: 0;
 `;
 
 const Titles = styled.View`

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { radioKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { RadioIcon } from '~/app/atoms/icons/interfaceIcons';
 
@@ -17,7 +18,7 @@ type RadioListProps<Key extends string> = {
 export function RadioList<Key extends string>({ radioList, selectedButtonKey, onChange, style }: RadioListProps<Key>) {
   const { colors } = useTheme();
   return (
-    <View style={style} accessibilityRole="radiogroup">
+    <View style={style} accessibilityRole="radiogroup" {...radioKeys}>
       {radioList.map(({ key, title, icon }) => (
         <Row key={key} accessibilityRole="radio" aria-checked={key === selectedButtonKey} onPress={() => onChange(key)}>
           <Radio>

@@ -12,11 +12,14 @@ import { TopLayer } from '~/app/atoms/TopLayer/TopLayer';
 import { type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
 
 const SLIDE = { duration: 200 };
-/** A swipe down of so many px, or px per second, closes the bar. */
+/** A swipe up or down of so many px, or px per second, closes the bar. */
 const SWIPE_LENGTH = 24;
 const SWIPE_SPEED = 500;
 
-/** Shows the app's short messages, one after the other. */
+/**
+ * Shows the app's short messages, one after the other: below the page's header, where they cover neither the main
+ * button nor the tabs, and no keyboard covers them.
+ */
 export function SnackbarHost() {
   const [request] = useSyncExternalStore(snackbarRequests.subscribe, snackbarRequests.get, snackbarRequests.get);
   return (
@@ -30,8 +33,8 @@ export function SnackbarHost() {
 
 function Snackbar({ request }: { request: SnackbarRequest }) {
   const { text, textColor, backgroundColor, numberOfLines, duration, action } = request;
-  const { bottom } = useSafeAreaInsets();
-  /** 0 in place, 1 below the screen. */
+  const { top } = useSafeAreaInsets();
+  /** 0 in place, 1 out of sight. */
   const hidden = useSharedValue(1);
   const drag = useSharedValue(0);
 
@@ -51,22 +54,22 @@ function Snackbar({ request }: { request: SnackbarRequest }) {
 
   const swipe = Gesture.Pan()
     .onUpdate(({ translationY }) => {
-      drag.value = Math.max(translationY, 0);
+      drag.value = translationY;
     })
     .onEnd(({ translationY, velocityY }) => {
-      if (translationY > SWIPE_LENGTH || velocityY > SWIPE_SPEED) {
+      if (Math.abs(translationY) > SWIPE_LENGTH || Math.abs(velocityY) > SWIPE_SPEED) {
         hidden.value = withTiming(1, SLIDE, () => scheduleOnRN(remove));
       } else drag.value = withTiming(0, SLIDE);
     });
 
   const animatedStyle = useAnimatedStyle(() => ({
     opacity: 1 - hidden.value,
-    transform: [{ translateY: drag.value }, { translateY: `${hidden.value * 100}%` }],
+    transform: [{ translateY: drag.value }, { translateY: `${-hidden.value * 100}%` }],
   }));
 
   return (
     <GestureDetector gesture={swipe}>
-      <Bar accessibilityRole="alert" style={animatedStyle} $bottomInset={bottom} $color={backgroundColor}>
+      <Bar accessibilityRole="alert" style={animatedStyle} $topInset={top} $color={backgroundColor}>
         <Message numberOfLines={numberOfLines} $color={textColor}>
           {text}
         </Message>
@@ -85,9 +88,9 @@ function Snackbar({ request }: { request: SnackbarRequest }) {
   );
 }
 
-const Bar = styled(Animated.View)<{ $bottomInset: number; $color: string }>`
+const Bar = styled(Animated.View)<{ $topInset: number; $color: string }>`
   position: absolute;
-  bottom: ${({ theme, $bottomInset }) => theme.margins.x4 + $bottomInset}px;
+  top: ${({ theme, $topInset }) => $topInset + theme.margins.x16}px;
   align-self: center;
   flex-direction: row;
   align-items: center;

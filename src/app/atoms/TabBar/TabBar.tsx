@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import styled from 'styled-components/native';
+import { tabKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { StaticFakeHeaderBottomShadow } from '~/app/atoms/FakeHeaderBottomShadow/FakeHeaderBottomShadow';
 import { getTabIndicatorStyle } from './getTabIndicatorStyle';
 import { TabBarItem } from './TabBarItem';
@@ -37,11 +38,9 @@ export function TabBar({
   const tabCount = tabs.length;
   const rowWidth = windowWidth - 2 * marginHorizontal;
   const tabWidth = getTabWidth({ rowWidth, tabCount, maxFullyVisibleTabs }, isScrollable);
-  const isOverflowing = isScrollable && tabCount > maxFullyVisibleTabs;
-  const contentsWidth = isOverflowing ? rowWidth * maxFullyVisibleTabs : windowWidth * tabCount;
 
   const indicatorStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: (horizontalScrolling.value * rowWidth) / contentsWidth }],
+    transform: [{ translateX: (horizontalScrolling.value / windowWidth) * tabWidth }],
   }));
 
   function open(index: number) {
@@ -56,6 +55,7 @@ export function TabBar({
         horizontal
         showsHorizontalScrollIndicator={false}
         accessibilityRole="tablist"
+        {...tabKeys}
         style={{ marginHorizontal }}
       >
         {tabs.map((tab, index) => (

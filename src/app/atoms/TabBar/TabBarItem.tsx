@@ -55,12 +55,14 @@ export function TabBarItem({ route, tabWidth, onPress, horizontalScrolling, inde
   );
 }
 
+/** A scrolling row cuts off the focus ring that a browser draws around a tab. */
 const Item = styled(AppPressable)`
   flex-direction: row;
   align-items: center;
   justify-content: center;
   gap: ${({ theme }) => theme.margins.x2}px;
   height: ${({ theme }) => theme.margins.x10}px;
+  outline-offset: -3px;
 `;
 
 const TitleHolder = styled.View`

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native';
 import Animated, { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { tabKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { AnimatedAppText } from '~/app/atoms/AppText/AppText';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { getTabIndicatorStyle } from '~/app/atoms/TabBar/getTabIndicatorStyle';
@@ -29,10 +30,10 @@ export function HeaderTabBar({
   testIDPrefix,
 }: HeaderTabBarProps) {
   const row = useRef<ScrollView>(null);
-  const { width } = useWindowDimensions();
+  // From the tab before the open one on, so that no label is cut at the row's start.
   useEffect(() => {
-    row.current?.scrollTo({ x: marginHorizontal + (openIndex + 0.5) * tabWidth - width / 2 });
-  }, [openIndex, tabWidth, marginHorizontal, width]);
+    row.current?.scrollTo({ x: (openIndex - 1) * tabWidth });
+  }, [openIndex, tabWidth]);
 
   const indicatorStyle = useAnimatedStyle(() => ({ transform: [{ translateX: position.value * tabWidth }] }));
 
@@ -44,6 +45,7 @@ export function HeaderTabBar({
         bounces={false}
         showsHorizontalScrollIndicator={false}
         accessibilityRole="tablist"
+        {...tabKeys}
         contentContainerStyle={{ paddingHorizontal: marginHorizontal }}
       >
         {routes.map((route, index) => (
@@ -86,9 +88,11 @@ const Surface = styled.View`
   ${({ theme }) => getShadowStyle('delimiter', theme)}
 `;
 
+/** A scrolling row cuts off the focus ring that a browser draws around a tab. */
 const Tab = styled(AppPressable)`
   align-items: center;
   justify-content: center;
+  outline-offset: -3px;
 `;
 
 const Label = styled(AnimatedAppText)<{ $font: HeaderTabBarProps['font'] }>`

@@ -41,6 +41,7 @@ export function TwoDigitTimeInputZone({
         accessibilityLabel={accessibilityLabel}
         keyboardType="number-pad"
         maxLength={2}
+        selectTextOnFocus
         placeholder="00"
         value={value}
         onChangeText={onChangeText}

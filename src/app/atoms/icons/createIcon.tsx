@@ -79,7 +79,8 @@ function Drawing({ look, chosen, surface: { size = look.size ?? 24, color, ...su
   const ownColor = look.color?.(theme, value) ?? theme.colors.deprecated_actionColor;
   const drawing = (
     <Svg
-      width={look.isSquare ? size : (size * width) / height}
+      // Part of a pixel would be cut off.
+      width={look.isSquare ? size : Math.ceil((size * width) / height)}
       height={size}
       viewBox={`${left} ${top} ${width} ${height}`}
       fill="none"

@@ -50,7 +50,7 @@ it.each([
     size: '24 x 24',
     color: colors.text.warning,
   },
-  { is: 'with a box for one drawing', icon: <EyeIcon type="closed" />, size: '34.5 x 19', color: action },
+  { is: 'with a box for one drawing', icon: <EyeIcon type="closed" />, size: '35 x 19', color: action },
   { is: 'on a square surface', icon: <FlagIcon size={24} color="red" />, size: '24 x 24', color: 'red' },
   {
     is: 'in a size that the caller forces',

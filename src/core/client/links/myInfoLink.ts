@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client/link';
 import { tap } from 'rxjs';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import type { Locale } from '~/core/schemaEnums';
 import { getLocale, isValidLocale } from '~/core/translations/locale';
 import { MyId } from '../myId';
@@ -14,9 +14,7 @@ export function getMyInfoLink({ onLocaleChange }: MyInfoOptions) {
     if (me?.__typename !== 'User' || !me.id) return;
     MyId.set(me.id);
     if (!isValidLocale(me.locale) || me.locale === getLocale()) return;
-    onLocaleChange(me.locale).catch(error =>
-      handleError({ record: { error, context: 'onLocaleChange' }, errorMessageAlreadyShown: true }),
-    );
+    onLocaleChange(me.locale).catch(recordSilently('onLocaleChange'));
   }
 
   return new ApolloLink((operation, forward) => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type ImageRequireSource, type StyleProp, type TextStyle, useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
@@ -6,7 +6,6 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { HTMLText } from '~/app/atoms/HTMLText/HTMLText';
 import type { BaseVideo } from '~/features/video/documents';
 import { Player } from '~/features/video/Player/Player';
-import type { PlayerHandle } from '~/features/video/Player/usePlayer';
 
 type Translated = { localized: string | null };
 
@@ -44,7 +43,20 @@ export function PresentationSlide({
     <Container $width={width}>
       {(video || picture) && (
         <SquareArea>
-          {video ? <LoopingVideo video={video} isFocused={isFocused} /> : <Picture source={picture} />}
+          {video ? (
+            <Player
+              video={video}
+              controls="none"
+              autoplay={isFocused}
+              loop
+              muted
+              aspectRatio={1}
+              backgroundColor="transparent"
+              withoutBorder
+            />
+          ) : (
+            <Picture source={picture} />
+          )}
         </SquareArea>
       )}
       <Description>
@@ -56,23 +68,6 @@ export function PresentationSlide({
         </HTMLText>
       </Description>
     </Container>
-  );
-}
-
-function LoopingVideo({ video, isFocused }: { video: BaseVideo; isFocused: boolean }) {
-  const player = useRef<PlayerHandle>(null);
-  return (
-    <Player
-      ref={player}
-      video={video}
-      controls="none"
-      autoplay={isFocused}
-      muted
-      aspectRatio={1}
-      backgroundColor="transparent"
-      withoutBorder
-      onVideoEnded={() => player.current?.play()}
-    />
   );
 }
 

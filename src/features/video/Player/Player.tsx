@@ -11,7 +11,7 @@ import { type Playback, usePlayer } from './usePlayer';
 import type { VideoControlsMode } from './videoPage';
 import { WebViewVideo } from './WebViewVideo';
 
-export type PlayerProps = Playback & {
+type PlayerProps = Playback & {
   /** The poster; the video's own picture when left out. */
   thumbnailUrl?: string;
   /** Width over height. */
@@ -60,11 +60,11 @@ export function Player({
         </Layer>
       )}
       {shadowGradientOverlay && <ShadowGradientOverlay />}
-      {!file && !playback.autoplay && (
+      {!isReady && !playback.autoplay && (
         <StartButton accessibilityLabel={i18n._('Play')} aria-busy={isWanted} disabled={isWanted} onPress={play}>
           {isWanted
             ? (customLoader ?? <ActivityIndicator size="large" color={overMedia} />)
-            : (customPlayIcon ?? <PlayIcon isPaused color={overMedia} />)}
+            : (customPlayIcon ?? <PlayIcon isPaused size={40} color={overMedia} />)}
         </StartButton>
       )}
       {controls === 'qrn' && roundControls && isReady && (

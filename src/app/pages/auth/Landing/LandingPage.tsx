@@ -10,6 +10,7 @@ import { WhenFocusedStatusBar } from '~/app/atoms/WhenFocusedStatusBar/WhenFocus
 import { useSetting } from '~/core/hooks/useSetting';
 import { SettingName } from '~/core/schemaEnums';
 import { colorPalette } from '~/core/theme/baseTheme';
+import { CheatCodesButton } from '~/features/developerTools/CheatCodesButton';
 import type { ScreenProps } from '~/navigation/routes';
 import { LandingHeader } from './LandingHeader';
 import { LandingPicture } from './LandingPicture';
@@ -31,12 +32,21 @@ export function LandingPage({ navigation }: ScreenProps<'Landing'>) {
         style={StyleSheet.absoluteFill}
       />
       <LandingHeader />
+      <DeveloperButton>
+        <CheatCodesButton />
+      </DeveloperButton>
       <Buttons $bottom={bottom}>
         <AppButton variant="overMedia" title={i18n._('SignIn')} onPress={() => navigation.navigate('Auth')} />
       </Buttons>
     </Page>
   );
 }
+
+const DeveloperButton = styled.View`
+  position: absolute;
+  top: 40px;
+  left: 10px;
+`;
 
 const Buttons = styled.View<{ $bottom: number }>`
   margin-top: auto;

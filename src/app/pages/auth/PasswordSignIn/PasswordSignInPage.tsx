@@ -7,7 +7,6 @@ import { useLogVisit } from '~/analytics/useLogVisit';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppLinkTouchable } from '~/app/atoms/AppLink/AppLinkTouchable';
 import { AppTextInput } from '~/app/atoms/AppTextInput/AppTextInput';
-import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { EmailIcon } from '~/app/atoms/icons/signInIcons';
 import { KeyboardAwareScrollView } from '~/app/atoms/KeyboardAwareScrollView/KeyboardAwareScrollView';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
@@ -18,6 +17,7 @@ import { useSignIn } from '~/features/auth/useSignIn';
 import { useTriggerPasswordReset } from '~/features/auth/useTriggerPasswordReset';
 import { showAlert } from '~/platform/alert';
 import { identity } from '~/platform/identity';
+import { AuthBackButton } from '../AuthBackButton';
 
 export function PasswordSignInPage() {
   const { i18n } = useLingui();
@@ -38,7 +38,7 @@ export function PasswordSignInPage() {
   }
 
   return (
-    <PageWithHeader withQRNLOGO withHeaderBottomShadow headerLeftNode={<HeaderNavigationButton />}>
+    <PageWithHeader withQRNLOGO withHeaderBottomShadow headerLeftNode={<AuthBackButton modalContent="SignIn" />}>
       <KeyboardAwareScrollView>
         <Body>
           <AuthFormTitle>{i18n._('Sign in')}</AuthFormTitle>

@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { KeyboardAwareScrollView } from '~/app/atoms/KeyboardAwareScrollView/KeyboardAwareScrollView';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
+import { AuthBackButton } from '../AuthBackButton';
 import { FinishSocialSignUp } from './FinishSocialSignUp';
 import { PasswordSignUp } from './PasswordSignUp';
 import { useSignUpFormPage } from './useSignUpFormPage';
@@ -19,7 +19,7 @@ export function SignUpFormPage() {
   });
 
   return (
-    <PageWithHeader withQRNLOGO withHeaderBottomShadow headerLeftNode={<HeaderNavigationButton />}>
+    <PageWithHeader withQRNLOGO withHeaderBottomShadow headerLeftNode={<AuthBackButton modalContent="SignUp" />}>
       <KeyboardAwareScrollView>
         <Body>
           {authProvider === AuthProviderKind.Password ? <PasswordSignUp {...form} /> : <FinishSocialSignUp {...form} />}

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { env } from '~/core/env';
+import { reportFailure } from '~/features/auth/reportFailure';
 import { getStepsForAuthProvider } from '~/features/auth/signUpSteps';
 import { toProviderKind } from '~/features/auth/toProviderKind';
 import { useAppSignUpForm } from '~/features/auth/useAppSignUpForm';
@@ -26,7 +27,7 @@ export function useSignUpFormPage() {
       if (Object.keys(errors).length > 0) return;
       navigation.navigate('SignUpGenderForm', { firstName: form.firstName, authProviderKind: providerKind });
     } catch (error) {
-      console.warn('The sign-up form could not be checked', error);
+      reportFailure(error, 'Checking the sign-up form');
     }
   }
 

@@ -8,8 +8,10 @@ import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { Page as AppPage } from '~/app/atoms/Page/Page';
 import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
+import { WhenFocusedStatusBar } from '~/app/atoms/WhenFocusedStatusBar/WhenFocusedStatusBar';
 import { env } from '~/core/env';
 import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { toast } from '~/core/errors/toast';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import {
@@ -44,7 +46,9 @@ export function DebugPage({ route }: ScreenProps<'Debug'>) {
   const useForceChromecastMP4 = useSelector(useForceChromecastMP4Selector);
   const [useDebugVideo, setUseDebugVideo] = useState(!!env.USE_DEBUG_VIDEO);
   const supportInfo = useSupportInfo();
-  const [refreshConfig, isRefreshingConfig] = useLoadingCallback(refreshRemoteConfig);
+  const [refreshConfig, isRefreshingConfig] = useLoadingCallback(() =>
+    refreshRemoteConfig().catch(recordSilently('Refreshing remote config')),
+  );
 
   function toggleDebugVideo() {
     env.USE_DEBUG_VIDEO = !useDebugVideo;
@@ -60,6 +64,7 @@ export function DebugPage({ route }: ScreenProps<'Debug'>) {
   return (
     <ThemeProvider theme={lightTheme}>
       <Page>
+        <WhenFocusedStatusBar barStyle={lightTheme.barStyle} />
         <PageScrollView>
           <Content $bottomInset={bottom}>
             {env.FEATURE_FLAG_CHEAT_CODES && <CheatCodes />}
@@ -134,13 +139,9 @@ function useTestGroups({
 }
 
 async function refreshRemoteConfig() {
-  try {
-    await remoteConfiguration.fetch(TEN_SECONDS);
-    await remoteConfiguration.activate();
-    refreshLocalConfig();
-  } catch (error) {
-    handleError({ record: { error, context: 'Refreshing remote config' }, errorMessageAlreadyShown: true });
-  }
+  await remoteConfiguration.fetch(TEN_SECONDS);
+  await remoteConfiguration.activate();
+  refreshLocalConfig();
 }
 
 async function copy(text: string) {

@@ -49,8 +49,8 @@ const OverPicture = styled.View`
   width: 100%;
 `;
 
-/** Darkens the picture's bottom edge for the white texts on it. */
-export const BottomGradient = styled(LinearGradient).attrs({ colors: ['#00000000', '#000000CC'] })`
+/** Darkens the picture's bottom edge, soon enough for the white texts on it to be readable on any picture. */
+export const BottomGradient = styled(LinearGradient).attrs({ colors: ['#00000000', '#000000CC'], locations: [0, 0.6] })`
   padding: ${({ theme }) => theme.margins.x10}px ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x4}px;
 `;
 

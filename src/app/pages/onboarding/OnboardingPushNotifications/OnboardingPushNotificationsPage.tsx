@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
-import { env } from '~/core/env';
+import { useRemoteConfigContext } from '~/core/remoteConfig/RemoteConfigContext';
 import { isAuthenticatedSelector, isFollowingPostSignUpOnboardingSelector } from '~/features/user/userSlice';
 import { useBottomTabNavigatorInitialTab } from '~/navigation/firstScreen/useBottomTabNavigatorInitialTab';
+import { consumePendingLink } from '~/navigation/links/pendingLink';
 import type { ScreenProps } from '~/navigation/routes';
 import { PushNotificationsPage } from '../PushNotifications/PushNotificationsPage';
 
@@ -9,12 +10,18 @@ import { PushNotificationsPage } from '../PushNotifications/PushNotificationsPag
 export function OnboardingPushNotificationsPage({ navigation }: ScreenProps<'OnboardingPushNotifications'>) {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const isFollowingOnboarding = useSelector(isFollowingPostSignUpOnboardingSelector);
+  const { FEATURE_FLAG_RECO_FORM_INTRO } = useRemoteConfigContext().config;
   const { initialRouteName } = useBottomTabNavigatorInitialTab();
+
+  function openTabs() {
+    navigation.replace('BottomTabNavigator', { initialRouteName });
+    void consumePendingLink();
+  }
 
   function goToNextPage() {
     if (!isAuthenticated) navigation.navigate('PresentationCarousel');
-    else if (!isFollowingOnboarding) navigation.replace('BottomTabNavigator', { initialRouteName });
-    else if (env.remoteConfig.FEATURE_FLAG_RECO_FORM_INTRO) navigation.navigate('RecommendationFormIntroPage');
+    else if (!isFollowingOnboarding) openTabs();
+    else if (FEATURE_FLAG_RECO_FORM_INTRO) navigation.navigate('RecommendationFormIntroPage');
     else navigation.navigate('RecommendationForm');
   }
 

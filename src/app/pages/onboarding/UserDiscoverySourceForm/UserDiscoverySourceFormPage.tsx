@@ -24,7 +24,7 @@ export function UserDiscoverySourceFormPage({ navigation }: ScreenProps<'UserDis
   const form = useUserDiscoverySourceForm({
     navigateToPostSignUp() {
       if (navigation.canGoBack()) navigation.goBack();
-      else navigation.navigate('BottomTabNavigator', { initialRouteName });
+      else navigation.replace('BottomTabNavigator', { initialRouteName });
     },
   });
 

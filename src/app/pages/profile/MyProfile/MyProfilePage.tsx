@@ -1,5 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { useNavigation } from '@react-navigation/native';
+import { ProfileIcon } from '~/app/atoms/icons/tabIcons';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { Welcome } from '../../Welcome';
@@ -14,7 +15,7 @@ export function MyProfilePage() {
       headerRightNode={<GearButton onPress={() => navigation.navigate('MyAccount')} />}
       withHeaderBottomShadow
     >
-      <Welcome text={i18n._('Your progress will show here.')} />
+      <Welcome Icon={ProfileIcon} text={i18n._('Your progress will show here.')} />
     </PageWithHeader>
   );
 }

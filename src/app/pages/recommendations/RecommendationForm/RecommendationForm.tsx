@@ -6,6 +6,8 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import type { PagerHandle } from '~/app/atoms/Pager/Pager';
 import { ProgressionBar } from '~/app/atoms/ProgressionBar/ProgressionBar';
 import { StepperPages } from '~/app/atoms/StepperPages/StepperPages';
+import { useOneAtATime } from '~/core/hooks/useOneAtATime';
+import { wait } from '~/core/utils/promises';
 import type { RecommendationQuestion } from '~/features/recommendations/documents';
 import {
   useIsRecommendationFormValid,
@@ -14,6 +16,9 @@ import {
 } from '~/features/recommendations/recommendationFormState';
 import { useSubmitRecommendationForm } from '~/features/recommendations/useSubmitRecommendationForm';
 import { RecommendationTab } from './RecommendationTab';
+
+/** While a page turns, no button reacts: a double press would skip a question. */
+const PAGE_TURN_MS = 300;
 
 /** A page for each question, turned by the buttons that float over them. */
 export function RecommendationForm({ recommendationQuestions }: { recommendationQuestions: RecommendationQuestion[] }) {
@@ -28,6 +33,13 @@ export function RecommendationForm({ recommendationQuestions }: { recommendation
   useEffect(() => {
     if (selectedRecommendationTabIndex > lastIndex) pager.current?.setPage(lastIndex);
   }, [selectedRecommendationTabIndex, lastIndex]);
+
+  const { run, isLoading: isTurning } = useOneAtATime();
+  const turnTo = (page: number) =>
+    run(async () => {
+      pager.current?.setPage(page);
+      await wait(PAGE_TURN_MS);
+    });
 
   const question = recommendationQuestions[index];
   const { markQuestionVisited } = useRecommendationQuestion(question);
@@ -50,11 +62,14 @@ export function RecommendationForm({ recommendationQuestions }: { recommendation
           <RecommendationTab key={question.id} question={question} scrollContainerStyle={scrollContainerStyle} />
         ))}
       </StepperPages>
-      <Buttons onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}>
+      <Buttons
+        pointerEvents={isTurning ? 'none' : 'box-none'}
+        onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
+      >
         <RecommendationFormButtons
           recommendationQuestions={recommendationQuestions}
           index={index}
-          scrollToPage={page => pager.current?.setPage(page)}
+          scrollToPage={turnTo}
         />
       </Buttons>
     </>
@@ -96,7 +111,6 @@ function RecommendationFormButtons({ recommendationQuestions, index, scrollToPag
 const Buttons = styled(LinearGradient).attrs(({ theme: { colors } }) => ({
   colors: [colors.background.components.ReadMoreTransparentGradient, colors.background.page] as const,
   locations: [0, 0.15] as const,
-  pointerEvents: 'box-none',
 }))`
   position: absolute;
   right: 0;

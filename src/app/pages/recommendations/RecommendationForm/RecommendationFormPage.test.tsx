@@ -6,8 +6,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { Provider } from 'react-redux';
 import { createClient } from '~/core/client/createClient';
 import { toast } from '~/core/errors/toast';
-import { deleteRecommendationFromCache } from '~/features/recommendations/deleteRecommendationFromCache';
-import { GET_MY_RECOMMENDATIONS } from '~/features/recommendations/documents';
+import { wait } from '~/core/utils/promises';
 import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
 import { openTab, reset } from '~/navigation/navigate';
 import type { RootStackParams } from '~/navigation/routes';
@@ -59,8 +58,15 @@ async function openForm({ params, hasQuestions = true }: Options = {}) {
   return { backend, client, store, network };
 }
 
+/** Turns each page with a double press, which must not turn two. */
 async function press(...names: string[]) {
-  for (const name of names) await userEvent.press(await screen.findByText(name));
+  for (const name of names) {
+    const element = await screen.findByText(name);
+    await userEvent.press(element);
+    if (name !== 'Next' && name !== 'Go back') continue;
+    fireEvent.press(element);
+    await act(() => wait(350));
+  }
 }
 
 beforeEach(() => jest.clearAllMocks());
@@ -68,7 +74,7 @@ afterEach(() => jest.restoreAllMocks());
 
 it('asks what the answers call for, and sends them once, also after a failure', async () => {
   const showError = jest.spyOn(toast, 'showError').mockImplementation();
-  const { backend, client, store, network } = await openForm();
+  const { backend, store, network } = await openForm();
 
   await press('Lose weight', 'Next', 'I’m starting', 'Next', 'At home', 'Next', 'With dumbbells');
   await press('Go back', 'At home', 'At the gym', 'Next');
@@ -96,15 +102,6 @@ it('asks what the answers call for, and sends them once, also after a failure', 
     { questionId: 'tools', choicesIds: ['tools-REQUIRED_TOOL_DUMBBELLS'] },
     { questionId: 'frequency', choicesIds: ['frequency-3'] },
   ]);
-
-  // The recommendations are there, and one that was acted on goes without a request.
-  const readIds = () =>
-    client.readQuery({ query: GET_MY_RECOMMENDATIONS })?.me?.recommendations.map(({ id }) => id) ?? [];
-  await client.query({ query: GET_MY_RECOMMENDATIONS });
-  const [first, ...others] = readIds();
-  deleteRecommendationFromCache(client.cache, ({ id }) => id !== first);
-  expect(others.length).toBeGreaterThan(0);
-  expect(readIds()).toEqual(others);
 });
 
 it('can be skipped unless the user asked for it', async () => {

@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { DropIcon } from '~/app/atoms/icons/tabIcons';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { Welcome } from '../../Welcome';
@@ -7,7 +8,7 @@ export function TrainingPage() {
   const { i18n } = useLingui();
   return (
     <PageWithHeader navigationTabRef={NavigationTabRef.Training} withHeaderBottomShadow>
-      <Welcome text={i18n._('Your next workout starts here.')} />
+      <Welcome Icon={DropIcon} text={i18n._('Your next workout starts here.')} />
     </PageWithHeader>
   );
 }

@@ -1,4 +1,4 @@
-import type { Picture } from '../types';
+import type { Picture } from './types';
 
 /** One family of soft gradients. The second colour is deep enough for white text over the lower part. */
 const gradients = {

@@ -1,2 +1,0 @@
-/** The navigator itself listens to the links of phones. */
-export const BrowserLinks = () => null;
