@@ -18,4 +18,9 @@ if (APP_ENTRY) {
     context.resolveRequest(context, name === './src/index.ts' ? path.resolve(APP_ENTRY) : name, platform);
 }
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -1,4 +1,4 @@
-import { execFileSync, execSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
@@ -17,7 +17,8 @@ export function findChromium() {
   const found = find();
   if (found || process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return found;
   console.log('Installing Chromium for the browser tests …');
-  execSync('apt-get update -qq', { stdio: 'ignore' });
-  execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
+  for (const flags of [['update'], ['install', '-y', 'chromium']]) {
+    spawnSync('apt-get', ['-qq', ...flags], { stdio: ['ignore', 'ignore', 'inherit'] });
+  }
   return find();
 }

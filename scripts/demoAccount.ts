@@ -1,5 +1,10 @@
-/** The account that `npm start` makes for whoever wants to look around. */
-export const demoAccount = { email: 'demo@halvora.example', password: 'halvora', firstName: 'Camille', locale: 'fr' };
+/** The account that `npm start` makes for whoever wants to look around, in the language of their machine. */
+export const demoAccount = {
+  email: 'demo@halvora.example',
+  password: 'halvora',
+  firstName: 'Camille',
+  locale: Intl.DateTimeFormat().resolvedOptions().locale.startsWith('fr') ? 'fr' : 'en',
+};
 
 type Account = typeof demoAccount;
 type Services = { backendUrl: string; identityUrl: string };

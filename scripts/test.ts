@@ -2,7 +2,8 @@
  * `npm test`: the tests of the code, then the journeys through the running app in a real browser.
  * What follows is handed to Jest, and then only the code's tests run: `npm test -- src/core`.
  */
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -17,12 +18,14 @@ process.on('exit', () => rmSync(temporary, { recursive: true, force: true }));
 process.exitCode = 1;
 const total = { passed: 0, failed: 0, skipped: 0 };
 
-function runJest(flags: string[], environment: Record<string, string> = {}) {
+async function runJest(flags: string[], environment: Record<string, string> = {}) {
   const results = join(temporary, 'results.json');
-  const { status } = spawnSync('node_modules/.bin/jest', [...flags, '--json', `--outputFile=${results}`], {
+  // Not in sync: the journeys get the app from this process.
+  const jest = spawn('node_modules/.bin/jest', [...flags, '--json', `--outputFile=${results}`], {
     env: { ...process.env, ...environment },
     stdio: ['inherit', 'ignore', 'inherit'],
   });
+  const [status] = await once(jest, 'exit');
   const { numPassedTests, numFailedTests, numPendingTests, numFailedTestSuites } = JSON.parse(
     readFileSync(results, 'utf8'),
   );
@@ -43,7 +46,7 @@ async function runJourneys(chromium: string) {
       services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: join(temporary, 'backend') }),
     ]);
     const app = await serveFolder(buildWebApp(join(temporary, 'app'), localEnvironment(ports)), ports.app);
-    const hasPassed = runJest(['--config', 'e2e/jest.config.js'], {
+    const hasPassed = await runJest(['--config', 'e2e/jest.config.js'], {
       CHROMIUM_PATH: chromium,
       APP_URL: `http://localhost:${ports.app}`,
       BACKEND_URL: `http://localhost:${ports.backend}`,
@@ -58,7 +61,7 @@ async function runJourneys(chromium: string) {
 
 async function main() {
   const flags = process.argv.slice(2);
-  let hasPassed = runJest(flags);
+  let hasPassed = await runJest(flags);
   if (flags.length === 0) {
     const chromium = findChromium();
     if (chromium) hasPassed = (await runJourneys(chromium)) && hasPassed;

@@ -31,6 +31,8 @@ export type IconProps = SurfaceProps & {
   size?: number;
   /** Takes the icon's own colour when absent or null. */
   color?: string | null;
+  /** The room that a button has for it, which changes nothing. */
+  maxSize?: number;
 };
 
 export type AnimatedIconProps = Omit<IconProps, 'style'> & { style?: ComponentProps<typeof Animated.View>['style'] };
@@ -67,7 +69,12 @@ type DrawingProps = {
   wrap?: (drawing: ReactNode) => ReactNode;
 };
 
-function Drawing({ look, chosen, surface: { size = look.size ?? 24, color, ...surface }, wrap }: DrawingProps) {
+function Drawing({
+  look,
+  chosen,
+  surface: { size = look.size ?? 24, color, maxSize, ...surface },
+  wrap,
+}: DrawingProps) {
   const theme = useTheme();
   // The browser would take it for an unknown attribute.
   if (look.by) Reflect.deleteProperty(surface, look.by);
