@@ -1,7 +1,7 @@
 /**
  * `npm run bench`: what a start of the app costs on a slow phone, beside an empty screen on the same toolkit.
- * Medians of five starts of a returning visitor, with the processor slowed down four times. The aim is a first screen
- * drawn within twice the time of the empty one; the app's splash then lies over it for 0.9 s more, by design.
+ * Medians of five starts of a returning visitor, with the processor slowed down four times. The aim is a first usable
+ * screen within twice the time of the empty one.
  */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -14,10 +14,10 @@ import { createServices, findPort, localEnvironment } from '../services';
 
 const RUNS = 5;
 const SLOWDOWN = 4;
-/** The first thing that can be pressed. */
-const CONTROL = '[role="button"]:visible, [role="tab"]:visible, a[href]:visible';
+/** The first thing that can be pressed, once nothing lies over it. */
+const USABLE = '[role="button"]:visible, [role="tab"]:visible, a[href]:visible';
 
-type Figures = Record<'script, KB compressed' | 'first screen drawn, ms' | 'and usable, ms' | 'heap, MB', number>;
+type Figures = { 'script, KB compressed': number; 'first usable screen, ms': number; 'heap, MB': number };
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
@@ -36,19 +36,15 @@ async function measureStart(context: BrowserContext, address: string): Promise<F
 
   const start = Date.now();
   await page.goto(address);
-  const control = page.locator(CONTROL).first();
-  await control.waitFor();
-  const drawnAfter = Date.now() - start;
-  // A trial click waits until the element is still and not covered.
-  await control.click({ trial: true });
+  // A trial click waits until the element is visible, still and not covered.
+  await page.locator(USABLE).first().click({ trial: true });
   const usableAfter = Date.now() - start;
 
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
   await page.close();
   return {
     'script, KB compressed': bytes / 1024,
-    'first screen drawn, ms': drawnAfter,
-    'and usable, ms': usableAfter,
+    'first usable screen, ms': usableAfter,
     'heap, MB': usedSize / 1024 / 1024,
   };
 }
