@@ -33,7 +33,7 @@ it('comes back in the chosen theme and language, with what it knew, before the s
   const question = page.getByRole('heading', { name: 'Quel est ton objectif ?' });
   const darkColor = await colorOf(question);
   expect(darkColor).not.toBe(lightColor);
-  await waitUntilStored(page, 'Quel est ton objectif ?');
+  await waitUntilStored(page, 'Quel est ton objectif');
 
   await answerOnly(context, 'myInfoForAppNavigationRedirection');
   await page.reload();

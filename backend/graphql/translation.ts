@@ -10,8 +10,11 @@ export function translation(id: string, text: Text | undefined): Translation | n
   return text ? { id, ...text } : null;
 }
 
+/** French has a space before these signs, where no line may break. */
+const keepSignsOnTheirLine = (text: string) => text.replace(/ (?=[:;!?»])|(?<=«) /g, '\u00a0');
+
 export const translationResolvers: Resolvers = {
   Translation: {
-    localized: (text: Translation, _, { locale }) => text[locale],
+    localized: (text: Translation, _, { locale }) => (locale === 'fr' ? keepSignsOnTheirLine(text.fr) : text[locale]),
   },
 };
