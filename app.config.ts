@@ -39,6 +39,27 @@ const configuration: BuildConfiguration = Object.fromEntries(
   Object.entries(localValues).map(([key, local]) => [key, process.env[key] ?? local]),
 );
 
+/** What iOS says when it asks the user for a permission. */
+const locales = {
+  en: {
+    ios: {
+      NSCameraUsageDescription:
+        'Halvora uses the camera when you take a photo for your profile or your transformation.',
+      NSPhotoLibraryUsageDescription:
+        'Halvora uses the photos that you choose for your profile and your transformation.',
+      NSUserTrackingUsageDescription: 'Halvora uses it to learn which of its campaigns you came from.',
+    },
+  },
+  fr: {
+    ios: {
+      NSCameraUsageDescription:
+        'Halvora utilise l’appareil photo quand tu prends une photo pour ton profil ou ta transformation.',
+      NSPhotoLibraryUsageDescription: 'Halvora utilise les photos que tu choisis pour ton profil et ta transformation.',
+      NSUserTrackingUsageDescription: 'Halvora s’en sert pour savoir quelle campagne te l’a fait connaître.',
+    },
+  },
+};
+
 /** One family with a file for each weight that the text styles use. */
 const fonts = ['400Regular', '500Medium', '600SemiBold', '700Bold', '800ExtraBold'].map(name => ({
   path: `./node_modules/@expo-google-fonts/figtree/${name}/Figtree_${name}.ttf`,
@@ -53,6 +74,7 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
+  locales,
   // The app itself decides when to look for an update.
   updates: configuration.UPDATES_URL
     ? { url: configuration.UPDATES_URL, checkAutomatically: 'NEVER' }
@@ -62,12 +84,19 @@ const config: ExpoConfig = {
     bundleIdentifier: configuration.IOS_APP_ID,
     supportsTablet: true,
     usesAppleSignIn: true,
-    associatedDomains: [`applinks:${configuration.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN}`],
+    // For links that open the app, and for the answers of sign-in pages.
+    associatedDomains: ['applinks', 'webcredentials'].map(
+      service => `${service}:${configuration.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN}`,
+    ),
   },
   android: {
     package: configuration.ANDROID_APP_ID,
     // Recipe steps and rest times end to the second.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    // Only development draws over other apps, and asks for it itself.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // From the Firebase console. Without it Android gets no push messages.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#F6F1ED' },
     intentFilters: [
       {
@@ -99,26 +128,19 @@ const config: ExpoConfig = {
       },
     ],
     'expo-apple-authentication',
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'Halvora uses it to learn which of its campaigns you came from.' },
-    ],
+    'expo-tracking-transparency',
     'expo-web-browser',
     'expo-image',
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     '@react-native-community/datetimepicker',
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Halvora uses the photos that you choose for your profile and your transformation.',
-        cameraPermission: 'Halvora uses the camera when you take a photo for your profile or your transformation.',
-      },
-    ],
+    ['expo-image-picker', { microphonePermission: false }],
     [
       'expo-splash-screen',
       {
         image: './assets/splash.png',
+        // As wide as in the boot splash that follows it.
         imageWidth: 180,
+        android: { imageWidth: 100 },
         backgroundColor: '#FFFFFF',
         dark: { image: './assets/splash-dark.png', backgroundColor: '#1C1C1C' },
       },

@@ -66,5 +66,11 @@ it('tells the vendors nothing after a refusal, and nothing from before a later a
   await accept.click();
   await page.getByRole('button', { name: 'Change my theme' }).click();
   await arrival;
-  expect(getAnalytics().flatMap(Object.keys)).toEqual(['leave_account', 'screen_view', 'visit_my_theme']);
+  expect(getAnalytics().flatMap(Object.keys)).toEqual([
+    'set_user_id',
+    'set_user_property',
+    'leave_account',
+    'screen_view',
+    'visit_my_theme',
+  ]);
 });

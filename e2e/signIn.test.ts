@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { createAccount, openAppSignedIn, signIn } from './accounts';
-import { cutNetwork } from './network';
+import { breakApi, cutNetwork } from './network';
 import { identityUrl, openApp } from './openApp';
 import { readStorage, waitUntilStored } from './storage';
 
@@ -94,4 +94,19 @@ it('keeps nothing of a user who logs out, even without a network, for the next o
   await page.getByRole('tab', { name: 'Profile' }).waitFor();
   await waitUntilStored(page, 'Ada');
   expect(await readAll()).not.toContain('Zelda');
+});
+
+it('keeps nothing of the last user for whoever signs in after a start without an answer', async () => {
+  const [zelda, ada] = [await createAccount('Zelda'), await createAccount('Ada')];
+  const { page, context } = await openAppSignedIn(zelda);
+  await waitUntilStored(page, 'Zelda');
+
+  const repairApi = await breakApi(context);
+  await page.reload();
+  await page.getByRole('heading', { name: 'Sign in' }).waitFor();
+  await repairApi();
+  await press(page, 'Sign in with email');
+  await signIn(page, ada);
+  await waitUntilStored(page, 'Ada');
+  expect(JSON.stringify(await readStorage(page))).not.toContain('Zelda');
 });

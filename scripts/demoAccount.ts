@@ -9,7 +9,10 @@ export const demoAccount = {
 type Account = typeof demoAccount;
 type Services = { backendUrl: string; identityUrl: string };
 
-/** Makes the account in the identity service and in the app, unless they have it from an earlier start. */
+/**
+ * Makes the account in the identity service and in the app, unless they have it from an earlier start. Says whether the
+ * password opens it: somebody may have changed it since.
+ */
 export async function createAccount({ email, password, firstName, locale }: Account, services: Services) {
   const post = async (address: string, body: object, headers: Record<string, string> = {}) => {
     const answer = await fetch(address, {
@@ -22,7 +25,10 @@ export async function createAccount({ email, password, firstName, locale }: Acco
   const accounts = `${services.identityUrl}/identitytoolkit.googleapis.com/v1/accounts`;
   const credentials = { email, password, returnSecureToken: true };
   const signUp = await post(`${accounts}:signUp?key=local`, credentials);
-  const { idToken } = signUp.idToken ? signUp : await post(`${accounts}:signInWithPassword?key=local`, credentials);
+  const { idToken, error } = signUp.idToken
+    ? signUp
+    : await post(`${accounts}:signInWithPassword?key=local`, credentials);
+  if (error?.message === 'INVALID_PASSWORD') return false;
 
   const { errors } = await post(
     `${services.backendUrl}/graphql`,
@@ -35,4 +41,5 @@ export async function createAccount({ email, password, firstName, locale }: Acco
   if (errors && errors[0].message !== 'USER_ALREADY_EXISTS') {
     throw new Error(`The account ${email} could not be made: ${JSON.stringify(errors)}`);
   }
+  return true;
 }

@@ -19,8 +19,8 @@ const compressed = new Set(['.css', '.html', '.js', '.json', '.ttf']);
 /** Serves a built browser app: every address that is no file is one of the app's own. */
 export function serveFolder(folder: string, port: number) {
   const server = createServer((request, response) => {
-    const path = normalize(new URL(request.url ?? '/', 'http://localhost').pathname);
-    const wanted = join(folder, path);
+    const [path] = (request.url ?? '').split('?');
+    const wanted = join(folder, normalize(`/${path}`));
     const file = existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
     const type = extname(file);
     const isCompressed = compressed.has(type);

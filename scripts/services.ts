@@ -4,20 +4,23 @@
  */
 import { type ChildProcess, spawn } from 'node:child_process';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:net';
-import { join } from 'node:path';
+import { connect } from 'node:net';
+import { join, resolve } from 'node:path';
 
 const root = join(__dirname, '..');
 const PROJECT = 'demo-halvora';
 
-/** The port itself when it is free, else the next free one. */
+/** The port itself when nothing answers there, else the next such one. */
 export async function findPort(wanted: number): Promise<number> {
-  const isFree = await new Promise<boolean>(resolve => {
-    const probe = createServer();
+  // Listening would prove nothing: macOS allows it beside a server at 127.0.0.1, which then gets the requests.
+  const isTaken = await new Promise<boolean>(resolve => {
+    const probe = connect(wanted, 'localhost', () => {
+      probe.destroy();
+      resolve(true);
+    });
     probe.once('error', () => resolve(false));
-    probe.listen(wanted, () => probe.close(() => resolve(true)));
   });
-  return isFree ? wanted : findPort(wanted + 1);
+  return isTaken ? findPort(wanted + 1) : wanted;
 }
 
 type Service = { name: string; process: ChildProcess; output: string[] };
@@ -91,7 +94,10 @@ export function createServices({ isQuiet = true } = {}) {
 
       const flags = ['emulators:start', '--only', 'auth', '--project', PROJECT, '--export-on-exit', 'accounts'];
       if (existsSync(join(folder, 'accounts'))) flags.push('--import', 'accounts');
-      const service = start('The identity service', 'firebase', flags, { cwd: folder });
+      // When it ends, the emulator looks up there whose accounts to write. In a common folder it finds another
+      // emulator's address, that of the tests for instance.
+      const env = { TMPDIR: resolve(folder) };
+      const service = start('The identity service', 'firebase', flags, { cwd: folder, env });
       await waitFor(service, `http://localhost:${port}`);
     },
 

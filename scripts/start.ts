@@ -28,14 +28,14 @@ async function main() {
       services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: `${DATA}/backend` }),
       services.startApp({ port: ports.app, environment: localEnvironment(ports) }),
     ]);
-    await createAccount(demoAccount, {
+    const isPasswordKnown = await createAccount(demoAccount, {
       backendUrl: `http://localhost:${ports.backend}`,
       identityUrl: `http://localhost:${ports.identity}`,
     });
     services.onFailure(fail);
     console.log(`
   Open      http://localhost:${ports.app}
-  Sign in   ${demoAccount.email}, password ${demoAccount.password}
+  Sign in   ${demoAccount.email}, ${isPasswordKnown ? `password ${demoAccount.password}` : 'with the password that you chose'}
 
   Ctrl-C ends everything. What you do is kept for the next start.`);
   } catch (error) {

@@ -20,6 +20,7 @@ const total = { passed: 0, failed: 0, skipped: 0 };
 
 async function runJest(flags: string[], environment: Record<string, string> = {}) {
   const results = join(temporary, 'results.json');
+  rmSync(results, { force: true });
   // Not in sync: the journeys get the app from this process.
   const jest = spawn('node_modules/.bin/jest', [...flags, '--json', `--outputFile=${results}`], {
     env: { ...process.env, ...environment },
@@ -74,4 +75,8 @@ async function main() {
   process.exitCode = hasPassed ? 0 : 1;
 }
 
-main().catch(console.error);
+main().catch(error => {
+  console.error(error);
+  // The app's server would keep this process alive.
+  process.exit();
+});

@@ -48,11 +48,14 @@ afterAll(() => {
   server.closeAllConnections();
 });
 
+// The first run on a machine translates the whole app meanwhile.
+const START = { timeout: 60_000 };
+
 it('leads a newcomer from the launch over the consent notice to the first page', async () => {
   const { App } = await import('./App');
   render(<App />);
 
-  await userEvent.press(await screen.findByText('Tout refuser'));
+  await userEvent.press(await screen.findByText('Tout refuser', {}, START));
 
-  expect(await screen.findByText('Rejoins la team HALVORA', {}, { timeout: 10_000 })).toBeVisible();
-});
+  expect(await screen.findByText('Rejoins la team HALVORA', {}, START)).toBeVisible();
+}, 180_000);

@@ -11,8 +11,6 @@ const rootReducer = combineReducers({
   user: userReducer,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
-
 export const store = configureStore({
   reducer: withRestoredSlices(rootReducer),
   middleware: () => new Tuple(),

@@ -51,11 +51,13 @@ export const categoryResolvers: Resolvers = {
   },
   Category: {
     childrenCategories: ({ childrenIds }: { childrenIds: string[] }) => childrenIds.map(categories.get),
-    contents: ({ contents }: { contents: Card[] }, { limit, offset }: { limit?: number; offset?: number }) =>
-      page(contents, limit, offset),
+    contents: ({ contents }: { contents: Card[] }, paging: Paging) => page(contents, paging),
   },
 };
 
-function page<Entry>(entries: Entry[], limit = entries.length, offset = 0) {
-  return entries.slice(offset, offset + limit);
+type Paging = { limit?: number | null; offset?: number | null };
+
+function page<Entry>(entries: Entry[], { limit, offset }: Paging) {
+  const start = offset ?? 0;
+  return entries.slice(start, start + (limit ?? entries.length));
 }

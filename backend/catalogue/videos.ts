@@ -1,5 +1,4 @@
 import { coaches as authoredCoaches } from '../content/training/coaches';
-
 import type { Text } from '../content/types';
 import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';

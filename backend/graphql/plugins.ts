@@ -28,7 +28,10 @@ export function faultsPlugin(faults: Faults): Plugin {
         if (hasNodeResponse(serverContext)) serverContext.res.destroy();
         throw new TypeError('Network request failed');
       }
-      if (fault?.httpStatus) setResponse(new fetchAPI.Response(null, { status: fault.httpStatus }));
+      if (!fault?.httpStatus) return;
+      // Otherwise a browser would take it for a cut network.
+      const headers = { 'access-control-allow-origin': '*' };
+      setResponse(new fetchAPI.Response(null, { status: fault.httpStatus, headers }));
     },
   };
 }

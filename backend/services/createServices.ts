@@ -55,7 +55,7 @@ export function createServices({ now, remoteValues = {} }: { now: () => number; 
   const startedAt = now();
   const received: Received[] = [];
   const links = new Map<string, Record<string, unknown>>();
-  const pictures = new Map<string, ReturnType<typeof renderCardPicture>>();
+  const pictures = new Map<string, Promise<Buffer>>();
   let values = remoteValues;
   let attribution = ATTRIBUTIONS.get('organic');
 
@@ -101,8 +101,9 @@ export function createServices({ now, remoteValues = {} }: { now: () => number; 
     'GET engagement/cards': ({ query, origin }) =>
       getContentCards({ language: query.get('locale') === 'en' ? 'en' : 'fr', startedAt, now: now(), origin }),
     'GET engagement/pictures/:id': ({ id }) => {
-      if (!pictures.has(id)) pictures.set(id, renderCardPicture(id));
-      return pictures.get(id);
+      const picture = pictures.get(id) ?? renderCardPicture(id);
+      if (picture) pictures.set(id, picture);
+      return picture;
     },
 
     'POST links': ({ body }) => {

@@ -115,5 +115,6 @@ async function main() {
 
 main().catch(error => {
   console.error(error);
-  process.exitCode = 1;
+  // The browser and the servers would keep this process alive.
+  process.exit(1);
 });

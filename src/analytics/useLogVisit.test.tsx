@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { driveAppState } from '~/test/driveAppState';
 import { useLogVisit } from './useLogVisit';
 
 const log = jest.fn();
@@ -15,18 +15,7 @@ const Tab = createBottomTabNavigator<{ Page: undefined; Other: undefined }>();
 
 it('logs a visit whenever the page is shown in the foreground, and a leave with its seconds when that ends', () => {
   jest.useFakeTimers();
-  const listeners = new Set<(state: AppStateStatus) => void>();
-  Object.assign(AppState, { currentState: 'active' });
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener);
-    return { remove: () => void listeners.delete(listener) };
-  });
-  const changeAppState = (state: AppStateStatus) => {
-    Object.assign(AppState, { currentState: state });
-    act(() => {
-      for (const listener of [...listeners]) listener(state);
-    });
-  };
+  const changeAppState = driveAppState();
 
   const navigation = createNavigationContainerRef<{ Page: undefined; Other: undefined }>();
   render(

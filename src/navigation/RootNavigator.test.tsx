@@ -5,7 +5,6 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
-import { createClient } from '~/core/client/createClient';
 import { env } from '~/core/env';
 import { toast } from '~/core/errors/toast';
 import { localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
@@ -15,10 +14,10 @@ import { userReducer } from '~/features/user/userSlice';
 import { deviceEvents } from '~/platform/deviceEvents';
 import type { IdentityUser } from '~/platform/identity/types';
 import { storage } from '~/platform/storage';
+import { createTestClient } from '~/test/createTestClient';
 import { renderInKit } from '~/test/renderInKit';
 import { createBackend } from '../../backend/createBackend';
-import { makeUnsignedToken } from '../../backend/graphql/identity';
-import { sendTo } from '../../backend/testing/sendTo';
+import { signUp } from '../../backend/testing/sendTo';
 import { NavigationService } from './NavigationService';
 import { navigate, openTab, push } from './navigate';
 import { RootNavigator } from './RootNavigator';
@@ -45,7 +44,8 @@ jest.mock('~/notifications/PushNotificationsContext', () => {
   const value = { isLoading: false, hasPresentedPushNotificationModalOnceRef: { current: true } };
   return { usePushNotificationsContext: () => value };
 });
-jest.mock('./links/incomingLinks', () => ({ getInitialURL: async () => undefined, subscribe: () => () => {} }));
+let mockLink: string | undefined;
+jest.mock('./links/incomingLinks', () => ({ getInitialURL: async () => mockLink, subscribe: () => () => {} }));
 /** As if every screen had joined the stack, each with nothing on it. */
 jest.mock('./screens', () => {
   const { routes, tabRoutes } = jest.requireActual('./routes');
@@ -62,7 +62,7 @@ const getOpenScreens = () =>
     return name === 'BottomTabNavigator' ? state?.routes[state.index ?? 0].name : name + id;
   });
 
-async function start({ isSignedIn = true, isOnline = true } = {}) {
+async function start({ isSignedIn = true, isOnline = true, hasGender = true } = {}) {
   mockIdentity.currentUser = isSignedIn ? { uid: 'ada', email: null, providerIds: [] } : null;
   jest.spyOn(NavigationService, 'setTopLevelNavigator').mockImplementation(navigator => {
     container = navigator;
@@ -70,28 +70,15 @@ async function start({ isSignedIn = true, isOnline = true } = {}) {
   });
 
   const backend = createBackend();
-  await sendTo(
-    backend,
-    'ada',
-  )({
-    query: `mutation ($user: CreateUserInput!) { createUser(createUserData: $user) { id } }`,
-    variables: { user: { firstName: 'Ada', gender: 'FEMALE', isNewsletterActivated: false, locale: 'en' } },
-  });
+  await signUp(backend, 'ada');
+  const account = backend.database.users.get('ada');
+  if (account && hasGender) account.gender = 'FEMALE';
   const sent = jest.fn();
-  const client = createClient({
-    identity: {
-      get currentUser() {
-        return mockIdentity.currentUser;
-      },
-      getToken: async () => (mockIdentity.currentUser ? makeUnsignedToken({ uid: 'ada' }) : null),
-    },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
-    async fetch(address, options = {}) {
+  const client = createTestClient({
+    async fetch(address, options) {
       sent(options.body);
       if (!isOnline) throw new TypeError('Network request failed');
-      return backend.fetch(new URL(String(address), 'http://backend'), options);
+      return backend.fetch(address, options);
     },
   });
   const store = configureStore({
@@ -117,6 +104,7 @@ const { setTopLevelNavigator } = NavigationService;
 
 beforeEach(() => {
   container = null;
+  mockLink = undefined;
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
 });
@@ -168,6 +156,15 @@ it.each<[title: string, steps: (() => void)[], open: string[]]>([
 ])('%s', async (_, steps, open) => {
   await start();
   await take(...steps);
+  expect(getOpenScreens()).toEqual(open);
+});
+
+it.each<[boolean, open: string[]]>([
+  [true, ['MySpace', 'Planner']],
+  [false, ['SignUpInfo']],
+])('opens the link that started it unless a step is still due (has gender: %s)', async (hasGender, open) => {
+  mockLink = `${env.DEEPLINK_SIMPLE_SCHEME}://planner`;
+  await start({ hasGender });
   expect(getOpenScreens()).toEqual(open);
 });
 

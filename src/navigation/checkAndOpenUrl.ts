@@ -5,7 +5,6 @@ import { maskSecretsInError } from './links/maskSecrets';
 /** Opens an address outside the app, or tells the user that it can't be opened. Never fails. */
 export async function checkAndOpenUrl(url: string): Promise<{ opened: boolean }> {
   try {
-    if (!(await systemLinks.canOpen(url))) throw new Error('CANNOT_OPEN_URL');
     await systemLinks.open(url);
     return { opened: true };
   } catch (error) {

@@ -14,7 +14,7 @@ jest.mock('~/platform/identity', () => ({
 }));
 jest.mock('~/core/client/client', () => ({ client: { mutate: () => mockMutate() } }));
 jest.mock('~/platform/systemLinks', () => ({
-  systemLinks: { canOpen: async () => true, open: (link: string) => mockOpen(link) },
+  systemLinks: { open: (link: string) => mockOpen(link) },
 }));
 
 const token = async () => ({ data: { createCustomToken: 'a.b' } });

@@ -1,5 +1,6 @@
 import { recordSilently } from '~/core/errors/recordSilently';
 import { PlannerEventType } from '~/core/schemaEnums';
+import { loadMissingTexts } from '~/core/translations/useSetupLocale';
 import type { PushMessage } from '~/platform/pushMessages/types';
 import { type PlannerDay, updatePlannerNotificationsForDays } from './plannerReminders';
 
@@ -23,6 +24,7 @@ function readPlannerDays(given: unknown): PlannerDay[] {
 export async function handleDataMessage({ data }: PushMessage) {
   if (data?.type !== KnownDataType.PlannerEventChange) return;
   try {
+    await loadMissingTexts();
     await updatePlannerNotificationsForDays(readPlannerDays(data.updatedDays));
   } catch (error) {
     recordSilently('update planner notifications in background')(error);

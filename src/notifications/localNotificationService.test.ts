@@ -113,4 +113,12 @@ it("tells of a running rest's end while the app is away", async () => {
 
   setAppState('active');
   expect(localNotifications.cancel).toHaveBeenCalledWith([scheduled.id]);
+
+  // Back before the phone has answered.
+  jest.clearAllMocks();
+  setAppState('background');
+  setAppState('active');
+  await act(async () => {});
+  const [scheduling] = jest.mocked(localNotifications.schedule).mock.invocationCallOrder;
+  expect(jest.mocked(localNotifications.cancel).mock.invocationCallOrder.at(-1)).toBeGreaterThan(scheduling);
 });

@@ -166,4 +166,6 @@ it("answers the server's news of changed days", async () => {
     data: { type: 'planner_event_change', updatedDays: JSON.stringify([planDay(monday, 'VIDEO')]) },
   });
   expect(getReminders()).toEqual(['planner_2026-01-05 18:00']);
+  // No screen has chosen the language, which is French until the app speaks several.
+  expect(mockSchedule.get('planner_2026-01-05')?.title).toBe('C’est l’heure de ton entraînement du jour 💪');
 });

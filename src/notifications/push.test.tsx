@@ -3,14 +3,13 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { createClient } from '~/core/client/createClient';
 import { resetUser, setUser } from '~/core/userActions';
 import { userReducer } from '~/features/user/userSlice';
 import type { PushMessage, PushStatus } from '~/platform/pushMessages/types';
 import { createListeners } from '~/platform/services/createListeners';
+import { createTestClient } from '~/test/createTestClient';
 import { driveAppState } from '~/test/driveAppState';
 import { createBackend } from '../../backend/createBackend';
-import { makeUnsignedToken } from '../../backend/graphql/identity';
 import { signUp } from '../../backend/testing/sendTo';
 import { PushNotificationsContextProvider, usePushNotificationsContext } from './PushNotificationsContext';
 import { useDisplayForegroundNotifications } from './useDisplayForegroundNotifications';
@@ -38,7 +37,6 @@ jest.mock('~/platform/localNotifications', () => ({ localNotifications: {} }));
 jest.mock('~/platform/alert', () => ({ showAlert: (request: object) => mockAlert(request) }));
 jest.mock('~/platform/systemLinks', () => ({
   systemLinks: {
-    canOpen: async () => true,
     open: (link: string) => mockOpen(link),
     openSettings: () => mockOpenSettings(),
   },
@@ -63,18 +61,7 @@ async function start(phone: Partial<typeof mockPhone>) {
   Object.assign(mockPhone, { os: 'ios', status: 'notDetermined', canAskAgain: true, answer: 'authorized' }, phone);
   const backend = createBackend();
   await signUp(backend, 'ada');
-  const send: typeof fetch = async (address, options = {}) =>
-    backend.fetch(new URL(String(address), 'http://backend'), options);
-  const client = createClient({
-    identity: {
-      currentUser: { uid: 'ada', email: null, providerIds: [] },
-      getToken: async () => makeUnsignedToken({ uid: 'ada' }),
-    },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
-    fetch: send,
-  });
+  const client = createTestClient(backend);
   const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
   const setAppState = driveAppState();
   const { result } = renderHook(usePushNotificationsContext, {
@@ -137,11 +124,14 @@ it('asks once on Android, then leads to the settings and sees what changed there
   await waitFor(() => expect(result.current.areNotificationAlertsAllowed).toBe(true));
 });
 
-it('tells the server the tokens of a signed-in user only', async () => {
-  const { store, getTokens } = await start({ status: 'authorized' });
+it('tells the server the tokens of a signed-in user who allows notifications', async () => {
+  const { store, getTokens, setAppState } = await start({ status: 'denied' });
+  act(() => void store.dispatch(setUser(ada)));
+  await new Promise(resolve => setTimeout(resolve, 50));
   expect(getTokens()).toEqual([]);
 
-  act(() => void store.dispatch(setUser(ada)));
+  mockPhone.status = 'authorized';
+  setAppState('active');
   await waitFor(() => expect(getTokens()).toEqual(['first token']));
   mockTokens.emit('second token');
   await waitFor(() => expect(getTokens()).toEqual(['first token', 'second token']));

@@ -23,6 +23,8 @@ export function useRestTimeNotification(timerId: string, status?: Countdown['sta
           title: i18n._('Rest time is over!'),
           body: i18n._('Time to resume the exercise'),
         });
+        // The user may have come back meanwhile.
+        if (AppState.currentState === 'active') await localNotifications.cancel([ID]);
       }
     }
 

@@ -14,9 +14,6 @@ jest.mock('expo-sqlite/kv-store', () => {
       getItem: async (key: string) => values.get(key) ?? null,
       setItem: async (key: string, value: string) => void values.set(key, value),
       removeItem: async (key: string) => void values.delete(key),
-      multiRemove: async (keys: string[]) => {
-        for (const key of keys) values.delete(key);
-      },
       getAllKeys: async () => [...values.keys()],
       clear: async () => values.clear(),
     },

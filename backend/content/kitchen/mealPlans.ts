@@ -34,8 +34,8 @@ export const mealPlans: MealPlan[] = [
     key: 'balanced-week',
     title: { en: 'The balanced week', fr: 'La semaine équilibrée' },
     description: {
-      en: '<p>A little of everything, in the right amounts: <b>fish twice</b>, meat three times, and vegetables at every lunch and dinner.</p><p>Cook on Sunday and Wednesday, and the other evenings take less than half an hour.</p>',
-      fr: '<p>Un peu de tout, en bonne quantité : <b>deux fois du poisson</b>, trois fois de la viande, et des légumes à chaque déjeuner et dîner.</p><p>Cuisine le dimanche et le mercredi, et les autres soirs te prendront moins d’une demi-heure.</p>',
+      en: '<p>A little of everything, in the right amounts: <b>fish twice</b>, meat three times, and vegetables at every lunch and dinner.</p><p>Most dinners ask for less than half an hour of your time: the oven or the casserole does the rest.</p>',
+      fr: '<p>Un peu de tout, en bonne quantité : <b>deux fois du poisson</b>, trois fois de la viande, et des légumes à chaque déjeuner et dîner.</p><p>La plupart des dîners te prendront moins d’une demi-heure : le four ou la cocotte s’occupe du reste.</p>',
     },
     objective: { en: 'Eat a balanced diet', fr: 'Manger équilibré' },
     duration: { en: '7 days', fr: '7 jours' },
@@ -75,7 +75,7 @@ export const mealPlans: MealPlan[] = [
         {
           snack: {
             en: 'Enjoy it sitting down, without a screen: pleasure is part of the balance.',
-            fr: 'Savoure assis, sans écran : le plaisir fait partie de l’équilibre.',
+            fr: 'Savoure-le à table, sans écran : le plaisir fait partie de l’équilibre.',
           },
         },
       ],
@@ -118,8 +118,8 @@ export const mealPlans: MealPlan[] = [
     key: 'high-protein-week',
     title: { en: 'The high-protein week', fr: 'La semaine riche en protéines' },
     description: {
-      en: '<p>For weeks of strength training. The protein is spread over four meals, because your muscles make better use of it that way:</p><ul><li>around 25 g at breakfast</li><li>30 g or more at lunch and dinner</li><li>a snack within two hours of your session</li></ul>',
-      fr: '<p>Pour les semaines de renforcement. Les protéines sont réparties sur quatre repas, tes muscles les utilisent mieux ainsi :</p><ul><li>environ 25 g au petit-déjeuner</li><li>30 g ou plus au déjeuner et au dîner</li><li>une collation dans les deux heures après ta séance</li></ul>',
+      en: '<p>For weeks of strength training. The protein is spread over four meals, because your muscles make better use of it that way:</p><ul><li>around 20 g at breakfast</li><li>around 30 g at lunch and dinner</li><li>a snack within two hours of your session</li></ul>',
+      fr: '<p>Pour les semaines de renforcement. Les protéines sont réparties sur quatre repas, tes muscles les utilisent mieux ainsi :</p><ul><li>environ 20 g au petit-déjeuner</li><li>environ 30 g au déjeuner et au dîner</li><li>une collation dans les deux heures après ta séance</li></ul>',
     },
     objective: { en: 'Build muscle', fr: 'Prendre du muscle' },
     duration: { en: '7 days', fr: '7 jours' },

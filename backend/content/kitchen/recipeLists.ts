@@ -76,8 +76,8 @@ export const recipeLists: RecipeList[] = [
     key: 'summer-table',
     displayName: { en: 'The summer table', fr: 'La table d’été' },
     description: {
-      en: 'Ripe tomatoes, fresh herbs and as little time at the stove as possible.',
-      fr: 'Des tomates mûres, des herbes fraîches et le moins de temps possible aux fourneaux.',
+      en: 'Ripe tomatoes, fresh herbs and everything that fills the market stalls in July.',
+      fr: 'Des tomates mûres, des herbes fraîches et tout ce qui déborde des étals en juillet.',
     },
     picture: picture('honey', 'sun', 'tomato', 'watermelon'),
     recipes: [

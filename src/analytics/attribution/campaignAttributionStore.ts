@@ -24,7 +24,8 @@ class CampaignAttributionStore {
   async getLastCampaignAttribution() {
     if (!this.lastCampaignAttribution) {
       const stored = await storage.getItem(AsyncStorageKey.lastCampaignAttribution);
-      if (stored) this.lastCampaignAttribution = JSON.parse(stored);
+      // One set during the read is newer.
+      if (stored) this.lastCampaignAttribution ??= JSON.parse(stored);
     }
     return this.lastCampaignAttribution;
   }

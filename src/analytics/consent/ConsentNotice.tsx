@@ -21,7 +21,7 @@ export function ConsentNotice() {
   if (!screen) return null;
   // It goes at once: while a dialog fades out, iOS opens no other, and the splash screen may be next.
   return (
-    <ModalWindow animationType="none" statusBarTranslucent>
+    <ModalWindow aria-label={i18n._('Your data, your choice')} animationType="none" statusBarTranslucent>
       <Backdrop entering={FadeIn} $insets={insets}>
         <Notice key={screen} screen={screen} />
       </Backdrop>
@@ -31,7 +31,7 @@ export function ConsentNotice() {
 
 function Notice({ screen }: { screen: ConsentScreen }) {
   const [isChoosing, setIsChoosing] = useState(screen === 'preferences');
-  const [chosen, setChosen] = useState<string[]>([]);
+  const [chosen, setChosen] = useState(consentScreen.getAcceptedVendors);
   const vendors = getConsentVendors();
 
   const accept = (ids: string[]) => void consentPlatform.setUserStatus(createUserChoices(ids));
@@ -39,7 +39,7 @@ function Notice({ screen }: { screen: ConsentScreen }) {
     setChosen(current => (current.includes(id) ? current.filter(other => other !== id) : [...current, id]));
 
   return (
-    <Dialog role="dialog" aria-modal aria-label={i18n._('Your data, your choice')}>
+    <Dialog>
       <Content>
         <Title role="heading">{i18n._('Your data, your choice')}</Title>
         <Body>

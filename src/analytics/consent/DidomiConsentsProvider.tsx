@@ -1,9 +1,7 @@
 import { useLingui } from '@lingui/react';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
-import { logUserId } from '~/analytics/logHooks/useLogUserId';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { consentPlatform } from '~/platform/consentPlatform';
-import { identity } from '~/platform/identity';
 import { getEnabledConsents, getEnabledVendorsFromDidomiUserStatus } from './getEnabledConsents';
 
 type DidomiConsents = {
@@ -47,10 +45,7 @@ export function DidomiConsentsProvider({ children }: { children: ReactNode }) {
       .finally(() => setIsInitializing(false));
 
     return consentPlatform.onConsentChanged(() => {
-      refresh()
-        // A vendor accepted just now hasn't heard yet who the user is.
-        .then(() => identity.currentUser && logUserId(identity.currentUser))
-        .catch(recordSilently('Didomi consent change in provider'));
+      refresh().catch(recordSilently('Didomi consent change in provider'));
     });
   }, []);
 

@@ -15,10 +15,21 @@ import { vendorConsentHandlers } from './vendorConsentHandlers';
 
 jest.mock('~/core/client/client', () => ({ client: {} }));
 jest.mock('~/platform/launchScreen', () => ({ hideLaunchScreen: () => {} }));
+/** The user takes a moment to answer. */
 jest.mock('~/platform/trackingPermission', () => ({
-  trackingPermission: { request: async () => 'denied', getStatus: async () => 'denied' },
+  trackingPermission: {
+    request: () => new Promise(resolve => setTimeout(() => resolve('denied'))),
+    getStatus: async () => 'denied',
+  },
 }));
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null, onStateChange: () => () => {} } }));
+let mockUser: { uid: string; email: string } | null = null;
+jest.mock('~/platform/identity', () => ({
+  identity: {
+    get currentUser() {
+      return mockUser;
+    },
+  },
+}));
 
 type Entry = { name?: string; userProperties?: object; userId?: string };
 
@@ -68,18 +79,38 @@ it('tells the vendors nothing after a refusal, and nothing from before it after 
   act(() => consentPlatform.showPreferences());
   await userEvent.press(screen.getByRole('switch', { name: 'App analytics' }));
   await userEvent.press(screen.getByRole('button', { name: 'Save my choices' }));
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Refuse all' })).toBeNull());
   await handleConsents();
   await analytics.logProfileVisit();
   await waitFor(() => expect(eventsOf('appAnalytics')).toEqual(['visit_profile']));
   expect(received).toHaveLength(1);
 });
 
+it('tells a vendor accepted later who the user is', async () => {
+  await consentPlatform.setUserStatus(createUserChoices([]));
+  start();
+  await screen.findByText('app');
+  await analytics.flushQueue();
+  mockUser = { uid: 'ada', email: 'ada@halvora.example' };
+
+  await consentPlatform.setUserStatus(createUserChoices([ConsentVendor.ADJUST, ConsentVendor.FIREBASE_ANALYTICS]));
+  await waitFor(() => expect(eventsOf('appAnalytics')).toEqual(['set_user_id', 'set_user_property']));
+  mockUser = null;
+});
+
+it('shows the present choices when they are to be changed', async () => {
+  await consentPlatform.setUserStatus(createUserChoices([ConsentVendor.BRAZE]));
+  start();
+  act(() => consentPlatform.showPreferences());
+  expect(await screen.findByRole('switch', { name: 'News and offers' })).toBeChecked();
+  expect(screen.getByRole('switch', { name: 'App analytics' })).not.toBeChecked();
+});
+
 it('asks again only when there is no answer yet', async () => {
   await consentPlatform.setUserStatus(createUserChoices([]));
   start();
   await screen.findByText('app');
-  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Refuse all' })).toBeNull();
 });
 
 it.each<[context: string, fail: () => void]>([

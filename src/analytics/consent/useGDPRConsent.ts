@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+import { logUserId } from '~/analytics/logHooks/useLogUserId';
 import { env } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { i18n } from '~/core/translations/i18n';
 import { consentPlatform } from '~/platform/consentPlatform';
+import { identity } from '~/platform/identity';
 import { hideLaunchScreen } from '~/platform/launchScreen';
 import { handleConsents } from './handleConsents';
 import { adjustAnalyticsService } from './vendorConsentHandlers';
@@ -60,7 +62,12 @@ function startConsentFlow(openGate: () => void) {
   });
   const removeChangeListener = consentPlatform.onConsentChanged(() => {
     handleConsents()
-      .then(hasRun => hasRun && openGate())
+      .then(hasRun => {
+        if (!hasRun) return;
+        openGate();
+        // A service that was just switched on hasn't heard yet who the user is.
+        if (identity.currentUser) logUserId(identity.currentUser);
+      })
       .catch(openAndRecord('Didomi consent change'));
   });
   consentPlatform

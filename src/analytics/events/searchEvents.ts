@@ -2,7 +2,7 @@ import { analyticsService } from '~/analytics/service';
 import { event, optional, optionalText, pageName, searchText, text, timeSpentOnPage } from './event';
 
 /** What is selected on the filters page, as a few short texts and their numbers. */
-export type SelectedFilters = {
+type SelectedFilters = {
   singleChoices: string;
   singleChoicesCount: number;
   multipleChoices: string;

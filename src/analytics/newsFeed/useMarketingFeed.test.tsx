@@ -8,7 +8,6 @@ import { consentPlatform } from '~/platform/consentPlatform';
 import { type ContentCard, engagement } from '~/platform/engagement';
 import { useMarketingFeed } from './useMarketingFeed';
 
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
 const mockOpen = jest.fn();
 jest.mock('~/navigation/checkAndOpenUrl', () => ({ checkAndOpenUrl: (url: string) => mockOpen(url) }));
 

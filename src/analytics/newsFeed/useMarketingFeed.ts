@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useMarketingFeedCookieConsent } from '~/analytics/consent/useDidomiConsents';
+import { withTimeout } from '~/core/utils/promises';
 import { checkAndOpenUrl } from '~/navigation/checkAndOpenUrl';
 import { type ContentCard, engagement } from '~/platform/engagement';
 import { prepareCards } from './prepareCards';
@@ -9,18 +10,6 @@ const TIMEOUT_MS = 15_000;
 
 /** Links of this kind are the engagement platform's own business. */
 const ACTION_SCHEME = 'brazeActions://';
-
-async function getCardsInTime() {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('TIMEOUT')), TIMEOUT_MS);
-  });
-  try {
-    return await Promise.race([engagement.getContentCards(), timeout]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
 
 /** What a press on the card does; nothing when the card is not made to be pressed. */
 function getPressAction({ url, extras }: ContentCard) {
@@ -44,7 +33,7 @@ export function useMarketingFeed() {
       setError(undefined);
       setLoadingMode(mode);
       try {
-        setCards(prepareCards(await getCardsInTime()));
+        setCards(prepareCards(await withTimeout(engagement.getContentCards(), TIMEOUT_MS, 'TIMEOUT')));
       } catch (failure) {
         setError(failure);
       } finally {

@@ -4,7 +4,7 @@ import { i18n } from '~/core/translations/i18n';
 /** Hours of activity that a user may enter by hand, at once and for one day. */
 export const MAX_TIME_VALUE_ALLOWED_IN_HOURS = 6;
 
-export type ErrorTexts = Record<string, string>;
+type ErrorTexts = Record<string, string>;
 
 /** Refusals that callers answer themselves. */
 export function getGraphQLSpecificErrors(): ErrorTexts {

@@ -129,11 +129,8 @@ it('starts afresh for other variables, whatever arrives for the old ones', async
   expect(getIds()?.[0]).toBe('MIREN0');
 });
 
-it.each([
-  ['a short first page', 3, [], 1],
-  ['a short second page', 6, ['4+4'], 2],
-  ['an empty last page', 12, ['4+4', '8+4', '12+4'], 3],
-])('goes on from items that are already there, up to %s', async (_, count, asked, endedAt) => {
+/** A list whose first page has come with something else. */
+async function showSeededList(count: number) {
   const { server, client, wrapper } = start(count);
   const { data } = await client.query({
     query: CONTENTS,
@@ -142,7 +139,7 @@ it.each([
   const initialData = data ? getContents(data) : [];
   server.asked = [];
   const onEndReached = jest.fn();
-  const { result } = renderHook(
+  const list = renderHook(
     () =>
       usePaginatedQueryWithInitialData(CONTENTS, {
         variables: { module: ZumoModuleName.Kalsa },
@@ -150,12 +147,26 @@ it.each([
       }),
     { wrapper },
   );
-  expect(result.current.data).toHaveLength(initialData.length);
+  expect(list.result.current.data).toHaveLength(initialData.length);
+
+  async function reachEnd() {
+    await settle(() => list.result.current.loadMore().catch(() => {}));
+    await waitFor(() => expect(list.result.current.isLoadingMore).toBe(false));
+  }
+  return { ...list, server, onEndReached, reachEnd };
+}
+
+it.each([
+  ['a short first page', 3, [], 1],
+  ['an empty second page', 4, ['4+4', '4+4'], 2],
+  ['a short second page', 6, ['4+4'], 2],
+  ['an empty last page', 12, ['4+4', '8+4', '12+4'], 3],
+])('goes on from items that are already there, up to %s', async (_, count, asked, endedAt) => {
+  const { server, result, onEndReached, reachEnd } = await showSeededList(count);
 
   const ends = [];
   for (let reached = 0; reached < 5; reached += 1) {
-    await settle(() => result.current.loadMore());
-    await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
+    await reachEnd();
     ends.push(onEndReached.mock.calls.length);
   }
 
@@ -163,4 +174,17 @@ it.each([
   expect(ends.indexOf(1) + 1).toBe(endedAt);
   expect(onEndReached).toHaveBeenCalledTimes(1);
   expect(result.current.data).toHaveLength(count);
+});
+
+it('doesn’t take a failed page for the end of such a list', async () => {
+  const { server, result, onEndReached, reachEnd } = await showSeededList(10);
+
+  for (const length of [8, 10]) {
+    server.isDown = true;
+    await reachEnd();
+    server.isDown = false;
+    await reachEnd();
+    expect(result.current.data).toHaveLength(length);
+  }
+  expect(onEndReached).not.toHaveBeenCalled();
 });

@@ -25,12 +25,14 @@ export function usePaginatedQueryWithInitialData<Data, Item, Variables extends O
   const [isFirstPageFull] = useState(initialData.length >= limit);
   const [isEnabled, setIsEnabled] = useState(false);
   const isEndMarked = useRef(false);
-  const countsAsked = useRef(new Set<number>());
+  const countsLoaded = useRef(new Set<number>());
 
   const { loading, isLoadingMoreRef, hasMoreDataRef, ...paged } = usePaginatedQuery(query, {
     ...options,
     pagination: { limit, initialOffset: limit, getDataCount: (data: Data) => getData(data).length },
     skip: !isFirstPageFull || !isEnabled || skip,
+    // By default a second try would drop the first page from the cache.
+    refetchWritePolicy: 'merge',
   });
   const data = paged.data ? getData(paged.data) : initialData;
 
@@ -42,13 +44,14 @@ export function usePaginatedQueryWithInitialData<Data, Item, Variables extends O
 
   async function loadMore() {
     if (isLoadingMoreRef.current || loading || isEndMarked.current) return;
-    const hasMore = isEnabled ? hasMoreDataRef.current : isFirstPageFull;
-    if (!hasMore) return markEnd();
+    if (!isEnabled && isFirstPageFull) return setIsEnabled(true);
+    if (paged.error) return void (await paged.refetch());
+    if (!hasMoreDataRef.current) return markEnd();
 
-    if (countsAsked.current.has(data.length)) return;
-    countsAsked.current.add(data.length);
-    if (!isEnabled) return setIsEnabled(true);
+    // A page that brought nothing new is not asked again; one that failed is.
+    if (countsLoaded.current.has(data.length)) return;
     const page = await paged.loadMore();
+    countsLoaded.current.add(data.length);
     if (page?.dataCount === 0) markEnd();
   }
 

@@ -4,7 +4,7 @@ import { ThemeVariant } from '~/core/theme/ThemeVariant';
 import { resetUser } from '~/core/userActions';
 import { os } from '~/platform/os';
 
-export type LocalSettings = {
+type LocalSettings = {
   themeVariant: ThemeVariant;
   /** Android: the web-view player brings its own streaming script. */
   useCustomHLS: boolean;

@@ -1,13 +1,14 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { withTimeout } from '~/core/utils/promises';
 import { deviceEvents } from '~/platform/deviceEvents';
 import { storage } from '~/platform/storage';
 
 /** By the version that each leads to. (A method type, so that a migration can name the older shape it takes.) */
 export type Migrations = { [version: number]: { migrate(stored: object): object }['migrate'] };
 
-export type PersistedSlice = { version?: number; migrations?: Migrations };
+type PersistedSlice = { version?: number; migrations?: Migrations };
 
 const NO_VERSION = -1;
 const LONGEST_READ = 10_000;
@@ -38,18 +39,6 @@ function decodeSlice(text: string, { version = NO_VERSION, migrations = {} }: Pe
   };
 }
 
-async function readInTime(key: string) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`Reading "${key}" took too long`)), LONGEST_READ);
-  });
-  try {
-    return await Promise.race([storage.getItem(key), timeout]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 /**
  * Restores the given slices of the store, then writes each back whenever it changes. What could not be read is left
  * alone for the whole run; a text that makes no sense is first copied aside, then replaced.
@@ -66,7 +55,7 @@ export function persistSlices<State extends Record<string, object>>(
 
   async function restoreSlice(key: string, slice: PersistedSlice) {
     const storageKey = getSliceStorageKey(key);
-    const text = await readInTime(storageKey);
+    const text = await withTimeout(storage.getItem(storageKey), LONGEST_READ, `Reading "${storageKey}" took too long`);
     if (text === null) {
       storedStates.set(key, store.getState()[key]);
       return;

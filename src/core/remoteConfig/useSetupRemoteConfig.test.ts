@@ -5,11 +5,10 @@ import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { driveAppState } from '~/test/driveAppState';
 import { useSetupRemoteConfig } from './useSetupRemoteConfig';
 
-/** Undefined while it isn't known who is signed in. */
-let mockUser: object | null | undefined;
+let mockUser: object | null;
 jest.mock('~/platform/identity', () => ({
   identity: {
-    whenReady: () => (mockUser === undefined ? new Promise(() => {}) : Promise.resolve()),
+    whenReady: async () => {},
     get currentUser() {
       return mockUser;
     },
@@ -38,8 +37,7 @@ const start = (isConsenting = false) => renderHook(useSetupRemoteConfig, { initi
 it.each([
   ['makes a newcomer wait for the first values', null, 'no_fetch_yet', true],
   ['lets a signed-in user in at once', {}, 'no_fetch_yet', false],
-  ['lets in at once who has values of an earlier start', undefined, 'success', false],
-  ['lets a remembered user in whom the identity service is still checking', undefined, 'no_fetch_yet', false],
+  ['lets in at once who has values of an earlier start', null, 'success', false],
 ] as const)('%s', async (_, user, status, isHeld) => {
   mockUser = user;
   getLastFetchStatus.mockReturnValue(status);

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { env, type RemoteConfig } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { promiseWait, wait } from '~/core/utils/promises';
+import { withTimeout } from '~/core/utils/promises';
 import { identity } from '~/platform/identity';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { fetchAndActivateConfig } from './fetchAndActivateConfig';
@@ -11,19 +11,12 @@ import { refreshLocalConfig } from './refreshLocalConfig';
 const MINIMUM_FETCH_INTERVAL = 6 * 60 * 60 * 1000;
 const FRESH_AT_START = 30 * 60 * 1000;
 const LONGEST_FIRST_FETCH = 12_000;
-const LONGEST_LOOK_FOR_USER = 1000;
 
 /** This installation never got any values and nobody is signed in: a newcomer, who is shown the newest. */
 async function isFirstFetch() {
   if (remoteConfiguration.getLastFetchStatus() !== 'no_fetch_yet') return false;
-  // Only a remembered user takes the identity service longer: it then asks the network.
-  const isSignedOut = identity.whenReady().then(() => !identity.currentUser);
-  return Promise.race([isSignedOut, promiseWait(false, LONGEST_LOOK_FOR_USER)]);
-}
-
-async function fetchWithinTime() {
-  const timeOut = wait(LONGEST_FIRST_FETCH).then(() => Promise.reject(new Error('FIRST_FETCH_TIMEOUT')));
-  await Promise.race([fetchAndActivateConfig({ maximumAge: FRESH_AT_START }), timeOut]);
+  await identity.whenReady();
+  return !identity.currentUser;
 }
 
 /**
@@ -46,7 +39,8 @@ export function useSetupRemoteConfig({ isConsenting }: { isConsenting: boolean }
       const isFirst = await isFirstFetch();
       if (!isFirst) publish();
       remoteConfiguration.setMinimumFetchInterval(MINIMUM_FETCH_INTERVAL);
-      await (isFirst ? fetchWithinTime() : fetchAndActivateConfig({ maximumAge: FRESH_AT_START }));
+      const fetching = fetchAndActivateConfig({ maximumAge: FRESH_AT_START });
+      await (isFirst ? withTimeout(fetching, LONGEST_FIRST_FETCH, 'FIRST_FETCH_TIMEOUT') : fetching);
     }
 
     setUp()

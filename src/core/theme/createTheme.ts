@@ -33,7 +33,7 @@ const shared = {
 };
 
 /** What a theme decides: one colour for each role. `createTheme` gives every element the colour of its role. */
-export type ThemeTones = {
+type ThemeTones = {
   /** The surfaces: the page, what lies on it, and the features' coloured areas. */
   page: string;
   card: string;

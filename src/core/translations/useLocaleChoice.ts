@@ -4,7 +4,7 @@ import { Locale } from '~/core/schemaEnums';
 import { i18n } from './i18n';
 import { importAndActivateLocale } from './importAndActivateLocale';
 
-export type LocaleChoice = {
+type LocaleChoice = {
   getStoredLocale: () => Promise<Locale | undefined>;
   getDeviceLocale: () => Locale | undefined;
   setStoredLocale: (locale: Locale) => Promise<void>;
@@ -23,16 +23,19 @@ async function chooseLocale({ getStoredLocale, getDeviceLocale, setStoredLocale,
   return locale;
 }
 
+/** Chooses the language and loads its texts. Never fails. */
+export const applyLocaleChoice = (choice: LocaleChoice) =>
+  chooseLocale(choice)
+    .then(locale => importAndActivateLocale(locale, i18n))
+    .catch(recordSilently('Loading texts'));
+
 /** Chooses the language once. Whatever fails, the app starts. */
 export function useLocaleChoice(choice: LocaleChoice) {
   const [loading, setLoading] = useState(true);
   const firstChoice = useRef(choice);
 
   useEffect(() => {
-    chooseLocale(firstChoice.current)
-      .then(locale => importAndActivateLocale(locale, i18n))
-      .catch(recordSilently('Loading texts'))
-      .finally(() => setLoading(false));
+    void applyLocaleChoice(firstChoice.current).finally(() => setLoading(false));
   }, []);
 
   return { loading };

@@ -5,7 +5,6 @@ import { systemLinks } from '~/platform/systemLinks';
 
 async function openLink(link: string) {
   try {
-    if (!(await systemLinks.canOpen(link))) return false;
     await systemLinks.open(link);
     return true;
   } catch {

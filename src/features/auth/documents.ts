@@ -15,7 +15,7 @@ export const createUserMutation = graphql(
   [APP_BASE_USER_FRAGMENT],
 );
 
-/** Never sent: it makes a new account the cache's current user. */
+/** Never sent: it reads the cache's current user, and makes a new account the current one. */
 export const CREATEDAT_QUERY = graphql(`query createdAt { me { __typename id createdAt } }`);
 
 export const triggerPasswordResetMutation = graphql(`

@@ -4,15 +4,15 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getAndStoreAdjustAttribution } from '~/analytics/attribution/campaignAttributionStore';
-import { createClient } from '~/core/client/createClient';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { isFollowingPostSignUpOnboardingSelector, userReducer, userSelector } from '~/features/user/userSlice';
 import { RedirectAfterAuthenticationProvider } from '~/navigation/firstScreen/RedirectAfterAuthentication';
 import { storage } from '~/platform/storage';
+import { createTestClient } from '~/test/createTestClient';
 import { createBackend } from '../../../backend/createBackend';
-import { makeUnsignedToken } from '../../../backend/graphql/identity';
 import { signUp } from '../../../backend/testing/sendTo';
+import { CREATEDAT_QUERY } from './documents';
 import { resetSignupFormValues, signupFormValues } from './signupFormValues';
 import { useAppSignUpForm } from './useAppSignUpForm';
 
@@ -41,13 +41,7 @@ afterEach(() => {
 /** The form of a new user whose phone reaches the back end. */
 function start() {
   const backend = createBackend();
-  const client = createClient({
-    identity: { currentUser: ada.user, getToken: async () => makeUnsignedToken({ uid: 'ada' }) },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
-    fetch: async (address, options = {}) => backend.fetch(new URL(String(address), 'http://backend'), options),
-  });
+  const client = createTestClient(backend);
   const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
   const redirect = jest.fn(() => isFollowingPostSignUpOnboardingSelector(store.getState()));
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -69,7 +63,7 @@ function start() {
       result.current.setPassword('correct horse');
     });
   const submit = () => act(() => result.current.submitEmailPasswordForm());
-  return { backend, store, redirect, form: result, fill, submit };
+  return { backend, client, store, redirect, form: result, fill, submit };
 }
 
 it('names everything that is missing at once, and sends nothing', async () => {
@@ -111,6 +105,17 @@ it('makes one account for a double press, signs its user in and forgets what was
   expect(signupFormValues).toEqual({});
   expect(await storage.getItem('shouldLogFirstSeenMySpace')).toBe('true');
   await waitFor(async () => expect(await storage.getItem('lastLoginDate')).not.toBeNull());
+});
+
+it('forgets the user whom the last run has left', async () => {
+  const { client, fill, submit } = start();
+  const zelda = { __typename: 'User', id: 'zelda', createdAt: '2026-01-01T00:00:00Z' } as const;
+  client.writeQuery({ query: CREATEDAT_QUERY, data: { me: zelda } });
+  fill();
+  await submit();
+
+  expect(client.readQuery({ query: CREATEDAT_QUERY })).toMatchObject({ me: { id: 'ada' } });
+  expect(client.cache.extract()).not.toHaveProperty(['User:zelda']);
 });
 
 it('signs in who had an account already', async () => {

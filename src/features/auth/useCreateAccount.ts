@@ -18,6 +18,7 @@ import type { SignIn } from '~/platform/identity/types';
 import { storage } from '~/platform/storage';
 import { getMessage } from './authErrors';
 import { CREATEDAT_QUERY, createUserMutation, GET_ME } from './documents';
+import { forgetLastUser } from './forgetLastUser';
 import type { FormErrors } from './formErrors';
 import { handleAuthError } from './handleAuthError';
 import { rememberLogin } from './rememberLogin';
@@ -49,6 +50,7 @@ export function useCreateAccount() {
         await discardIdentity();
         throw new Error('MISSING_EMAIL_IN_USER');
       }
+      await forgetLastUser(client);
       const created = await register(details);
       await analytics
         .logSignUpSuccess({ authProvider: kind, isNewsletterActivated: details.isNewsletterActivated })

@@ -10,6 +10,7 @@ import type { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import { useRedirectAfterAuthentication } from '~/navigation/firstScreen/RedirectAfterAuthentication';
 import { identity } from '~/platform/identity';
 import { GET_ME } from './documents';
+import { forgetLastUser } from './forgetLastUser';
 import { rememberLogin } from './rememberLogin';
 import { signInWithSocialLoginOnFirebase } from './signInWithSocialLogin';
 import { useLoginForm } from './useLoginForm';
@@ -22,6 +23,7 @@ export function useSignIn() {
   const given: { email?: string; password?: string } = useRoute().params ?? {};
 
   async function onFirebaseLogin() {
+    await forgetLastUser(client);
     const { data } = await client.query({
       query: GET_ME,
       fetchPolicy: 'network-only',

@@ -1,9 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { createClient } from '~/core/client/createClient';
+import { createTestClient } from '~/test/createTestClient';
 import { createBackend } from '../../../backend/createBackend';
-import { makeUnsignedToken } from '../../../backend/graphql/identity';
 import { signUp } from '../../../backend/testing/sendTo';
 import { useMyProfilePicture } from './useMyProfilePicture';
 
@@ -20,22 +19,9 @@ it('asks once for a new address when the picture does not load, then gives it up
   await signUp(backend, 'ada');
   const account = backend.database.users.get('ada');
   if (account) account.profilePicture = 'ada.png';
-  const sent = jest.fn();
-  const client = createClient({
-    identity: {
-      currentUser: { uid: 'ada', email: null, providerIds: [] },
-      getToken: async () => makeUnsignedToken({ uid: 'ada' }),
-    },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
-    async fetch(address, options = {}) {
-      sent();
-      return backend.fetch(new URL(String(address), 'http://backend'), options);
-    },
-  });
+  const send = jest.spyOn(backend, 'fetch');
   render(
-    <ApolloProvider client={client}>
+    <ApolloProvider client={createTestClient(backend)}>
       <Picture />
     </ApolloProvider>,
   );
@@ -49,5 +35,5 @@ it('asks once for a new address when the picture does not load, then gives it up
   fail();
   fail();
   expect(getAddress()).toBeUndefined();
-  expect(sent).toHaveBeenCalledTimes(2);
+  expect(send).toHaveBeenCalledTimes(2);
 });

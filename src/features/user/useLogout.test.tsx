@@ -3,7 +3,6 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { createClient } from '~/core/client/createClient';
 import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
@@ -12,6 +11,7 @@ import { setPendingLink } from '~/navigation/links/pendingLink';
 import { SessionQueryParameters } from '~/navigation/links/SessionQueryParameters';
 import type { AlertRequest } from '~/platform/alert/types';
 import { storage } from '~/platform/storage';
+import { createTestClient } from '~/test/createTestClient';
 import { GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION } from './documents';
 import { useLogout } from './useLogout';
 import { userReducer } from './userSlice';
@@ -46,11 +46,7 @@ async function start() {
   const steps: string[] = [];
   const note = (step: string) => steps.push(DisableNetworkFetches.whenLoggingOut ? `${step} (blocked)` : step);
 
-  const client = createClient({
-    identity: { currentUser: ada, getToken: async () => null },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
+  const client = createTestClient({
     async fetch() {
       note('tell the server');
       throw new TypeError('Network request failed');

@@ -167,20 +167,18 @@ it('survives whatever is thrown at it', () => {
 });
 
 it('shows an address in the browser that leads back, and no secrets', () => {
-  const getAddress = (...names: [string, object?][]) =>
-    signedIn.getPathFromState({ routes: names.map(([name, params]) => ({ name, params })) }, signedIn.config);
+  const getAddress = ({ getPathFromState, config }: typeof signedIn, ...names: [string, object?][]) =>
+    getPathFromState({ routes: names.map(([name, params]) => ({ name, params })) }, config);
 
-  expect(getAddress(['BottomTabNavigator'], ['Program', { id: '1', ...inTraining, focusOn: 'bottom' }])).toBe(
+  expect(getAddress(signedIn, ['BottomTabNavigator'], ['Program', { id: '1', ...inTraining, focusOn: 'bottom' }])).toBe(
     '/page/TRAINING/program/1?focusOn=bottom',
   );
   // A screen without an address has that of the one beneath.
-  expect(getAddress(['Planner'], ['PlannerSetting'])).toBe('/planner');
-  expect(
-    signedOut.getPathFromState(
-      { routes: [{ name: 'Auth', params: { modalContent: 'SignIn', email: 'ada@halvora.example', password: 'x' } }] },
-      signedOut.config,
-    ),
-  ).toBe('/auth/SignIn');
+  expect(getAddress(signedIn, ['Planner'], ['PlannerSetting'])).toBe('/planner');
+  expect(getAddress(signedOut, ['Auth', { modalContent: 'SignIn', email: 'ada@mail.example', password: 'x' }])).toBe(
+    '/auth/SignIn',
+  );
+  expect(getAddress(signedOut, ['LoginWithCustomToken', { token: 'x' }])).toBe('/');
 });
 
 it('opens the tab of a screen that has yet to join the stack', () => {

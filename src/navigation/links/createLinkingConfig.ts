@@ -38,6 +38,7 @@ const tabs: Partial<Record<string, TabName>> = {
 
 /** What signs somebody in has no place in the browser's address and history. */
 const secretNames = ['email', 'password', 'authCredential'];
+const secretScreen: ScreenName = 'LoginWithCustomToken';
 
 /** How links and the browser's addresses lead to screens. Those that the user can't reach have no address. */
 export function createLinkingConfig(isAuthenticated: boolean) {
@@ -93,7 +94,7 @@ function getTab(name: string, params?: object): TabName {
 /** The address of the screen in front or, when it has none, of the nearest one below that has. */
 function getAddress(state: State, options?: Options) {
   const open = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
-  const index = open.findLastIndex(({ name }) => name in (options?.screens ?? {}));
+  const index = open.findLastIndex(({ name }) => name !== secretScreen && name in (options?.screens ?? {}));
   if (index === -1) return '/';
 
   const [path, query] = getPathFromState({ ...state, index }, options).split('?');

@@ -133,6 +133,7 @@ export const consentPlatform = {
 /** The screen to draw now, for `useSyncExternalStore`. */
 export const consentScreen = {
   get: () => screen,
+  getAcceptedVendors: () => choices?.vendors.consent.enabled ?? [],
   subscribe: screenChanged.add,
   close: () => show(undefined),
 };

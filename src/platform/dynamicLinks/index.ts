@@ -1,6 +1,6 @@
-import { Linking } from 'react-native';
 import { env } from '~/core/env';
 import { os } from '~/platform/os';
+import { systemLinks } from '~/platform/systemLinks';
 import { getFromService, postToService } from '../services/postToService';
 
 /** A link as it was opened: what stands behind it, and the oldest app that it works with. */
@@ -45,11 +45,11 @@ async function resolve(link: string | null): Promise<DynamicLink | null> {
 /** Links of the app's own web domain, which open the app on a phone and the web elsewhere. */
 export const dynamicLinks = {
   /** The one that started the app, if one did. */
-  getInitialLink: async () => resolve(await Linking.getInitialURL()),
+  getInitialLink: async () => resolve(await systemLinks.getInitialLink()),
 
   /** Tells each one that is opened while the app runs. Gives the function that ends it. */
   onLink(listener: (link: DynamicLink) => void) {
-    const subscription = Linking.addEventListener('url', async ({ url }) => {
+    return systemLinks.onLink(async url => {
       try {
         const link = await resolve(url);
         if (link) listener(link);
@@ -57,7 +57,6 @@ export const dynamicLinks = {
         console.warn('A link could not be resolved', error);
       }
     });
-    return () => subscription.remove();
   },
 
   /** Fails when the service does not answer. */

@@ -33,12 +33,12 @@ function getStatus({ granted, ios }: NotificationPermissionsStatus): PushStatus 
 }
 
 /** Nothing for the app's own notifications, which come the same way. */
-function toMessage({ content: { title, body }, trigger }: NotificationRequest): PushMessage | undefined {
+function toMessage({ content: { title, body, data }, trigger }: NotificationRequest): PushMessage | undefined {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
   return {
     notification: title || body ? { title: title ?? undefined, body: body ?? undefined } : undefined,
-    // Android keeps the server's data apart, iOS beside its own.
-    data: trigger.remoteMessage?.data ?? trigger.payload,
+    // Only iOS has a payload, with the server's data beside its own.
+    data: trigger.payload ?? data,
   };
 }
 

@@ -1,12 +1,12 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { Linking } from 'react-native';
 import { env } from '~/core/env';
 import { appAnalytics } from '~/platform/appAnalytics';
 import { attribution } from '~/platform/attribution';
 import { dynamicLinks } from '~/platform/dynamicLinks';
 import { engagement } from '~/platform/engagement';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
+import { systemLinks } from '~/platform/systemLinks';
 import { createServices } from '../../../backend/services/createServices';
 import { postToService } from './postToService';
 
@@ -132,7 +132,7 @@ it('opens short, long and plain links of its own domain only', async () => {
   });
 
   const opened = async (link: string) => {
-    jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(link);
+    jest.spyOn(systemLinks, 'getInitialLink').mockResolvedValueOnce(link);
     return dynamicLinks.getInitialLink();
   };
   expect(await opened(short)).toEqual({ url: 'https://link.test/planner' });

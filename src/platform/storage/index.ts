@@ -7,7 +7,10 @@ export const storage: Storage = {
   removeItem: async key => {
     await AsyncStorage.removeItem(key);
   },
-  multiRemove: keys => AsyncStorage.multiRemove(keys),
+  // The package's own call takes a second connection, which locks out whatever else is being written.
+  multiRemove: async keys => {
+    await Promise.all(keys.map(key => AsyncStorage.removeItem(key)));
+  },
   getAllKeys: () => AsyncStorage.getAllKeys(),
   clear: async () => {
     await AsyncStorage.clear();

@@ -1,13 +1,13 @@
+import { getLinkingURL } from 'expo-linking';
 import { Linking } from 'react-native';
 import type { SystemLinks } from './types';
 
 export const systemLinks: SystemLinks = {
-  getInitialLink: () => Linking.getInitialURL(),
+  getInitialLink: async () => getLinkingURL(),
   onLink(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-  canOpen: link => Linking.canOpenURL(link),
   async open(link) {
     await Linking.openURL(link);
   },

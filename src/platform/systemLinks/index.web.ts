@@ -17,12 +17,12 @@ export const systemLinks: SystemLinks = {
     return pathname === '/' ? null : `${OWN_SCHEME}//${pathname}${search}`;
   },
   onLink: ownLinks.add,
-  canOpen: async link => [OWN_SCHEME, ...PAGE_SCHEMES, ...OTHER_SCHEMES].includes(getScheme(link)),
   async open(link) {
     const scheme = getScheme(link);
     if (scheme === OWN_SCHEME) ownLinks.emit(link);
     else if (PAGE_SCHEMES.includes(scheme)) window.open(link, '_blank', 'noopener');
-    else window.location.assign(link);
+    else if (OTHER_SCHEMES.includes(scheme)) window.location.assign(link);
+    else throw new Error('A page can not open such links');
   },
   async openSettings() {
     throw new Error('A page can not open the settings of the browser');

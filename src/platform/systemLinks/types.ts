@@ -4,8 +4,7 @@ export type SystemLinks = {
   getInitialLink(): Promise<string | null>;
   /** Tells each one that is opened while the app runs. Gives the function that ends it. */
   onLink(listener: (link: string) => void): () => void;
-  canOpen(link: string): Promise<boolean>;
-  /** A link of the app's own comes back to it. */
+  /** A link of the app's own comes back to it. Fails when nothing on the device can open the link. */
   open(link: string): Promise<void>;
   /** The app's page of the system's settings. Fails where there is none. */
   openSettings(): Promise<void>;

@@ -54,8 +54,8 @@ export const breakfastRecipes: Recipe[] = [
         { en: 'Rest', fr: 'Le repos' },
       ),
       step(
-        'Heat a lightly oiled pan over medium heat. Pour in half a ladle of batter per pancake and cook for 2 minutes, until bubbles burst on top. Flip and cook for 1 minute more.',
-        'Fais chauffer une poêle légèrement huilée à feu moyen. Verse une demi-louche de pâte par pancake et laisse cuire 2 minutes, jusqu’à ce que des bulles éclatent à la surface. Retourne et poursuis 1 minute.',
+        'Heat a non-stick pan over medium heat. Pour in half a ladle of batter per pancake and cook for 2 minutes, until bubbles burst on top. Flip and cook for 1 minute more.',
+        'Fais chauffer une poêle antiadhésive à feu moyen. Verse une demi-louche de pâte par pancake et laisse cuire 2 minutes, jusqu’à ce que des bulles éclatent à la surface. Retourne et poursuis 1 minute.',
         { en: 'Cooking', fr: 'La cuisson' },
       ),
       step(

@@ -69,7 +69,10 @@ export const dinnerRecipes: Recipe[] = [
         'Pour in the coconut milk, salt and leave for 5 minutes more: the dal should be creamy.',
         'Verse le lait de coco, sale et poursuis 5 minutes : le dahl doit être crémeux.',
       ),
-      step('Serve with the rice and plenty of coriander.', 'Sers avec le riz et beaucoup de coriandre.'),
+      step(
+        'Serve with boiled rice and plenty of coriander.',
+        'Sers avec du riz cuit à l’eau et beaucoup de coriandre.',
+      ),
     ],
     isPublic: true,
   },
@@ -114,8 +117,8 @@ export const dinnerRecipes: Recipe[] = [
     utensils: ['baking-tray', 'baking-paper', 'sharp-knife'],
     steps: [
       step(
-        'Heat the oven to 200°C. Halve the potatoes, toss them on a lined tray with half the oil, the herbs and salt, and roast for 20 minutes.',
-        'Préchauffe le four à 200 °C. Coupe les pommes de terre en deux, mélange-les sur la plaque avec la moitié de l’huile, les herbes et du sel, et enfourne pour 20 minutes.',
+        'Heat the oven to 200°C. Halve the potatoes, toss them on a lined tray with half the oil, the herbs, salt and pepper, and roast for 20 minutes.',
+        'Préchauffe le four à 200 °C. Coupe les pommes de terre en deux, mélange-les sur la plaque avec la moitié de l’huile, les herbes, du sel et du poivre, et enfourne pour 20 minutes.',
       ),
       step(
         'Add the broccoli florets and lay the salmon on top with slices of half the lemon. Drizzle with the rest of the oil.',
@@ -288,7 +291,7 @@ export const dinnerRecipes: Recipe[] = [
         ],
       },
     ],
-    utensils: ['flameproof-casserole', 'saucepan', 'food-processor'],
+    utensils: ['flameproof-casserole', 'saucepan', 'food-processor', 'grater'],
     steps: [
       step(
         'Finely chop the onion, carrots and mushrooms, in the food processor if you have one. Soften them in the oil for 8 minutes.',
@@ -420,8 +423,8 @@ export const dinnerRecipes: Recipe[] = [
         'Ajoute le bouillon louche par louche, en attendant à chaque fois qu’il soit absorbé. Remue souvent, pendant 18 minutes en tout.',
       ),
       step(
-        'Off the heat, stir in the butter, parmesan and mushrooms. Cover for 2 minutes, then serve with the parsley.',
-        'Hors du feu, ajoute le beurre, le parmesan et les champignons. Couvre 2 minutes, puis sers avec le persil.',
+        'Off the heat, stir in the butter, parmesan and mushrooms. Cover for 2 minutes, then serve with the parsley and some pepper.',
+        'Hors du feu, ajoute le beurre, le parmesan et les champignons. Couvre 2 minutes, puis sers avec le persil et un peu de poivre.',
       ),
     ],
   },

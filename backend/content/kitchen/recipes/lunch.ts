@@ -290,7 +290,7 @@ export const lunchRecipes: Recipe[] = [
       ),
       step(
         'Mix the mustard, vinegar and oil with a little salt and pepper. Toss the lettuce, potatoes and beans in half of it.',
-        'Mélange la moutarde, le vinaigre et l’huile avec un peu de sel et de poivre. Enrobes-en à moitié la laitue, les pommes de terre et les haricots.',
+        'Mélange la moutarde, le vinaigre et l’huile avec un peu de sel et de poivre. Verses-en la moitié sur la laitue, les pommes de terre et les haricots, et remue.',
       ),
       step(
         'Add the tomato wedges, flaked tuna, eggs and olives, and pour over the rest of the dressing.',
@@ -410,7 +410,7 @@ export const lunchRecipes: Recipe[] = [
         ],
       },
     ],
-    utensils: ['flameproof-casserole', 'stick-blender', 'sharp-knife'],
+    utensils: ['flameproof-casserole', 'grater', 'stick-blender', 'sharp-knife'],
     steps: [
       step(
         'Slice the onion and soften it in the oil for 5 minutes. Add the grated ginger and the carrots in thin rounds.',
@@ -530,7 +530,7 @@ export const lunchRecipes: Recipe[] = [
       ),
       step(
         'Spread two slices with the tuna, add the lettuce and thin slices of cucumber, close and cut in half.',
-        'Garnis deux tranches de thon, ajoute la laitue et de fines rondelles de concombre, referme et coupe en deux.',
+        'Étale le thon sur deux tranches, ajoute la laitue et de fines rondelles de concombre, referme et coupe en deux.',
       ),
     ],
   },
@@ -565,7 +565,7 @@ export const lunchRecipes: Recipe[] = [
         ],
       },
     ],
-    utensils: ['tart-tin', 'mixing-bowl', 'whisk', 'frying-pan'],
+    utensils: ['tart-tin', 'mixing-bowl', 'whisk', 'frying-pan', 'sieve'],
     steps: [
       step(
         'Heat the oven to 180°C. Line the tin with the pastry, prick it with a fork and bake it on its own for 10 minutes.',

@@ -307,7 +307,7 @@ export const snackRecipes: Recipe[] = [
         'Warm the almond drink with the spices, the sliced ginger and a turn of the pepper mill, which helps your body to absorb the turmeric.',
         'Fais chauffer la boisson à l’amande avec les épices, le gingembre en lamelles et un tour de moulin à poivre, qui aide ton corps à absorber le curcuma.',
       ),
-      step('Keep it just below the boil for 5 minutes.', 'Garde juste sous l’ébullition pendant 5 minutes.'),
+      step('Keep it just below the boil for 5 minutes.', 'Maintiens juste sous l’ébullition pendant 5 minutes.'),
       step(
         'Strain, add the honey and whisk briskly until frothy.',
         'Filtre, ajoute le miel et fouette vivement pour faire mousser.',
@@ -359,7 +359,7 @@ export const snackRecipes: Recipe[] = [
   },
   {
     key: 'oat-cookies',
-    displayName: { en: 'Three-ingredient oat cookies', fr: 'Cookies d’avoine aux trois ingrédients' },
+    displayName: { en: 'Three-ingredient oat cookies', fr: 'Cookies à l’avoine en trois ingrédients' },
     description: {
       en: 'Bananas, oats and chocolate: you know the recipe already.',
       fr: 'Bananes, avoine et chocolat : tu connais déjà la recette.',

@@ -10,7 +10,7 @@ export const ActionIconButtonWithLabel = ({ style, ...props }: IconButtonWithLab
   </ActionIconContainer>
 );
 
-/** A cell as wide as the list around it says. Outside a list it has the size of its content. */
+/** A square as wide as the list around it says, higher only for large texts. Outside a list it fits its content. */
 export function ActionIconContainer(props: ViewProps) {
   return <Container {...props} $width={useActionListButtonWidth()} />;
 }
@@ -18,5 +18,5 @@ export function ActionIconContainer(props: ViewProps) {
 const Container = styled.View<{ $width?: number }>`
   align-items: center;
   justify-content: center;
-  ${({ $width }) => ($width ? `width: ${$width}px; aspect-ratio: 1;` : '')}
+  ${({ $width }) => ($width ? `width: ${$width}px; min-height: ${$width}px;` : '')}
 `;

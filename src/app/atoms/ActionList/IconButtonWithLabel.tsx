@@ -3,7 +3,11 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { IconButton, type IconButtonProps } from '~/app/atoms/IconButton/IconButton';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
 
-export type IconButtonWithLabelProps = IconButtonProps & { label: string; secondLabel?: string; textColor: string };
+export type IconButtonWithLabelProps = Omit<IconButtonProps, 'accessibilityLabel'> & {
+  label: string;
+  secondLabel?: string;
+  textColor: string;
+};
 
 export function IconButtonWithLabel({ label, secondLabel, textColor, ...props }: IconButtonWithLabelProps) {
   return (

@@ -68,7 +68,7 @@ const Message = styled(AppText)`
 `;
 
 const Buttons = styled.View<{ $isColumn: boolean }>`
-  flex-direction: ${({ $isColumn }) => ($isColumn ? 'column' : 'row')};
+  flex-flow: ${({ $isColumn }) => ($isColumn ? 'column' : 'row wrap')};
   justify-content: flex-end;
   align-items: flex-end;
   margin-top: ${({ theme }) => theme.margins.x2}px;

@@ -49,7 +49,7 @@ export function AppButton({
   const colors = getColors({ variant, theme, outline, noShadow: isSelectable });
   const color = isDimmed ? getDefaultDisabledColor(colors.textColor) : colors.textColor;
   const maxSize = isSelectable ? 20 : 24;
-  const widthMemory = useWidthMemory(buttonSize === 'SMALL' && loading !== undefined);
+  const widthMemory = useWidthMemory(buttonSize === 'SMALL' && loading !== undefined, props.onLayout);
   const Container = getButtonContainer(buttonSize);
 
   return (
@@ -97,12 +97,15 @@ export function AppButton({
 }
 
 /** Keeps the widest width that the button has had, so that it doesn't jump when its spinner comes and goes. */
-function useWidthMemory(isOn: boolean) {
+function useWidthMemory(isOn: boolean, onLayout: AppButtonProps['onLayout']) {
   const [minWidth, setMinWidth] = useState(0);
   if (!isOn) return undefined;
   return {
     $minWidth: minWidth,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setMinWidth(Math.max(minWidth, nativeEvent.layout.width)),
+    onLayout: (event: LayoutChangeEvent) => {
+      setMinWidth(Math.max(minWidth, event.nativeEvent.layout.width));
+      onLayout?.(event);
+    },
   };
 }
 

@@ -14,7 +14,7 @@ type ButtonListProps<Key extends string> = {
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
-/** A row of small radio buttons. */
+/** Small radio buttons in a row, or in several where one is too short. */
 export function ButtonList<Key extends string>({
   buttonList,
   selectedButtonKey,
@@ -40,7 +40,9 @@ export function ButtonList<Key extends string>({
 }
 
 const Row = styled.View`
-  flex-direction: row;
+  flex-flow: row wrap;
+  max-width: 100%;
+  row-gap: ${({ theme }) => theme.margins.x2}px;
 `;
 
 const SpacedButton = styled(RadioAppButton)`

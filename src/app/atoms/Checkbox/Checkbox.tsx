@@ -7,7 +7,7 @@ type CheckboxProps = {
   value: boolean;
   onValueChange: (value: boolean) => void;
   /** What it ticks, for screen readers. */
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   disabled?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;

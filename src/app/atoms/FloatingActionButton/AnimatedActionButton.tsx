@@ -25,17 +25,17 @@ export function AnimatedActionButton({ index, isOpen, icon, label, onPress }: An
   return (
     <Row
       style={actionButtonAnimatedStyle}
-      pointerEvents={isOpen ? 'auto' : 'none'}
+      pointerEvents={isOpen ? 'box-none' : 'none'}
       aria-hidden={!isOpen}
       $bottomInset={bottom}
     >
-      <Animated.View style={actionLabelAnimatedStyle}>
+      <Animated.View style={[{ flexShrink: 1 }, actionLabelAnimatedStyle]}>
         <LabelPressable hitSlop={hitSlops.s3} tabIndex={tabIndex} onPress={onPress}>
           <Label>{label}</Label>
         </LabelPressable>
       </Animated.View>
       {/* Does what the label does, which is enough for screen readers and the keyboard. */}
-      <IconButton aria-hidden tabIndex={-1} onPress={onPress}>
+      <IconButton accessibilityLabel={label} aria-hidden tabIndex={-1} onPress={onPress}>
         {icon}
       </IconButton>
     </Row>
@@ -59,10 +59,12 @@ const INDENT = (BUTTON_SIZE - SMALL_BUTTON_SIZE) / 2;
 
 const Row = styled(Animated.View)<{ $bottomInset: number }>`
   position: absolute;
+  left: ${({ theme }) => theme.margins.x4}px;
   right: ${({ theme }) => theme.margins.x4 + INDENT}px;
   bottom: ${({ theme, $bottomInset }) => $bottomInset + theme.margins.x4 + INDENT}px;
   flex-direction: row;
   align-items: center;
+  justify-content: flex-end;
 `;
 
 const LabelPressable = styled(AppPressable)`

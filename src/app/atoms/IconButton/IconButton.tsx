@@ -12,16 +12,20 @@ import {
 
 const colorNames = { primary: 'IconButtonPrimary', secondary: 'IconButtonSecondary' } as const;
 
+type Icon = { size: number; color: string };
+
 export type IconButtonProps = Omit<AppPressableProps, 'children'> & {
+  /** What it does, for screen readers. */
+  accessibilityLabel: string;
   size?: IconButtonSize;
   variant?: IconButtonVariant;
   /** Shows a spinner in place of the icon. */
   loading?: boolean;
   /** The icon, or what draws it in the button's size and colour. */
-  children: ReactNode | ((icon: { size: number; color: string }) => ReactNode);
+  children: ReactNode | ((icon: Icon) => ReactNode);
 };
 
-/** A button that holds an icon. Give it an `accessibilityLabel`. Without `onPress` it looks disabled. */
+/** A button that holds an icon. Without `onPress` it looks disabled. */
 export function IconButton({
   size = 'medium',
   variant = 'primary',
@@ -37,8 +41,8 @@ export function IconButton({
 
   function renderContent() {
     if (loading) return <ActivityIndicator color={color} />;
-    if (typeof children === 'function') return children({ size: getIconButtonSizePixels(size).icon, color });
-    return children;
+    if (typeof children !== 'function') return children;
+    return <DrawnIcon draw={children} size={getIconButtonSizePixels(size).icon} color={color} />;
   }
 
   return (
@@ -56,6 +60,9 @@ export function IconButton({
     </Holder>
   );
 }
+
+/** Apart from the button, so that the function may use hooks, as some icons do, and the spinner take its place. */
+const DrawnIcon = ({ draw, ...icon }: Icon & { draw: (icon: Icon) => ReactNode }) => draw(icon);
 
 const Holder = styled(AppPressable)<{ $size: IconButtonSize; $variant: IconButtonVariant; $isDisabled: boolean }>`
   align-items: center;

@@ -42,10 +42,12 @@ export function InlineCalendarElement({
       onPress={onPress}
     >
       <Box style={[style, containerStyle]}>
-        <TopLabel numberOfLines={1} style={firstLineTextStyle}>
+        <TopLabel numberOfLines={1} allowFontScaling={false} style={firstLineTextStyle}>
           {topLabel}
         </TopLabel>
-        <BottomLabel style={secondLineTextStyle}>{bottomLabel}</BottomLabel>
+        <BottomLabel allowFontScaling={false} style={secondLineTextStyle}>
+          {bottomLabel}
+        </BottomLabel>
         {dotColor && (
           <DotPlace>
             <Dot style={{ backgroundColor: hasDot ? dotColor : 'transparent' }} />

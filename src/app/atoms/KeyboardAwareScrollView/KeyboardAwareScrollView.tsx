@@ -6,7 +6,7 @@ import { useScrollIndicatorStyle } from '~/app/atoms/PageScrollView/useScrollInd
 const FIELD_MARGIN = 32;
 
 /** A form's scroll view: what is being typed stays in sight above the keyboard, and buttons need one press only. */
-export function KeyboardAwareScrollView({ children, ...props }: ScrollViewProps) {
+export function KeyboardAwareScrollView({ children, ...props }: Omit<ScrollViewProps, 'onScroll'>) {
   const { scrollIndicatorStyle } = useScrollIndicatorStyle();
   const frame = useRef<View>(null);
   const scrollView = useRef<ScrollView>(null);

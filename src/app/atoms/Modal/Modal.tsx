@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ModalProps as ModalWindowProps, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { device } from '~/platform/device';
 import { Dimmer, OutsidePressable } from './Dimmer';
@@ -31,6 +32,7 @@ export function Modal({
   ...windowProps
 }: ModalProps) {
   const isVisible = useModalIOSVisibleWorkaround(visible);
+  const { top } = useSafeAreaInsets();
   const isWide = useWindowDimensions().width > MODAL_MAX_WIDTH && device.isTablet;
   const content = (
     <>
@@ -46,7 +48,7 @@ export function Modal({
           {content}
         </PlainArea>
       ) : (
-        <ScrollingArea style={containerStyle} $isWide={isWide}>
+        <ScrollingArea style={containerStyle} $isWide={isWide} $topInset={top}>
           {content}
         </ScrollingArea>
       )}
@@ -61,10 +63,11 @@ const PlainArea = styled.View<{ $isWide: boolean }>`
   ${({ $isWide }) => ($isWide ? `max-width: ${MODAL_MAX_WIDTH}px;` : '')}
 `;
 
-const ScrollingArea = styled.ScrollView.attrs({
-  contentContainerStyle: { flexGrow: 1, justifyContent: 'center' },
+/** Content as high as the window begins below the status bar, where its close button can be pressed. */
+const ScrollingArea = styled.ScrollView.attrs<{ $topInset: number }>(({ $topInset }) => ({
+  contentContainerStyle: { flexGrow: 1, justifyContent: 'center', paddingVertical: $topInset },
   keyboardShouldPersistTaps: 'handled',
-})<{ $isWide: boolean }>`
+}))<{ $isWide: boolean }>`
   align-self: center;
   ${({ $isWide }) => ($isWide ? `max-width: ${MODAL_MAX_WIDTH}px;` : '')}
 `;

@@ -1,17 +1,14 @@
 import { useLingui } from '@lingui/react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { CrossIcon } from '~/app/atoms/icons/interfaceIcons';
 
-type ModalCloseButtonProps = { onPress?: () => void; style?: StyleProp<ViewStyle> };
-
 /** The cross at the end of a dialog's title row. */
-export function ModalCloseButton(props: ModalCloseButtonProps) {
+export function ModalCloseButton({ onPress }: { onPress?: () => void }) {
   const { i18n } = useLingui();
   const { hitSlops } = useTheme();
   return (
-    <Touchable accessibilityLabel={i18n._('Close')} hitSlop={hitSlops.s4} {...props}>
+    <Touchable accessibilityLabel={i18n._('Close')} hitSlop={hitSlops.s4} onPress={onPress}>
       <CrossIcon />
     </Touchable>
   );

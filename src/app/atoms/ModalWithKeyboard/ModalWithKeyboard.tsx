@@ -7,7 +7,6 @@ import { Dimmer } from '~/app/atoms/Modal/Dimmer';
 import { ModalCloseButton } from '~/app/atoms/Modal/ModalCloseButton';
 import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
 import { device } from '~/platform/device';
-import { os } from '~/platform/os';
 import { AutoFocusTextInputInModalProvider, useAutoFocusTextInputInModal } from './AutoFocusTextInputInModalProvider';
 import { getModalPadding } from './getModalPadding';
 
@@ -61,11 +60,7 @@ function KeyboardDialog({
       onRequestClose={onClose}
       onShow={disableAutoFocus ? undefined : focusTextInput}
     >
-      <KeyboardAvoidingView
-        style={{ flex: 1 }}
-        behavior={os === 'ios' ? 'padding' : undefined}
-        enabled={!disableAvoidingView}
-      >
+      <KeyboardAvoidingView style={{ flex: 1 }} enabled={!disableAvoidingView}>
         <Centre>
           <Dimmer onPress={onClose} />
           <Card $topInset={top} onStartShouldSetResponderCapture={hearTouchStart}>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -44,6 +44,9 @@ export function TabBarContent<Route extends Tab>({
     tabs,
   });
 
+  // A page that changes its height, as when a part of it opens, draws no page again.
+  const scenes = useMemo(() => tabs.map(route => renderScene({ route })), [tabs, renderScene]);
+
   const animated = useRef(false);
   const visibleTabs = Math.min(tabs.length, maxFullyVisibleTabs);
   useEffect(() => {
@@ -86,7 +89,7 @@ export function TabBarContent<Route extends Tab>({
           $bottomInset={bottom}
           style={{ width }}
         >
-          {renderScene({ route })}
+          {scenes[index]}
         </Page>
       ))}
     </Pages>

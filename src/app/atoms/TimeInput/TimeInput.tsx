@@ -62,7 +62,9 @@ export function TimeInput({
               isAutoFocus={field === 'minutes' && os === 'ios'}
               onInputPress={onInputPress}
             />
-            <Unit style={unitStyle}>{unit}</Unit>
+            <Unit allowFontScaling={false} style={unitStyle}>
+              {unit}
+            </Unit>
           </Fragment>
         ))}
       </Zones>

@@ -12,7 +12,7 @@ type TwoDigitTimeInputZoneProps = {
   onInputPress?: () => void;
 };
 
-/** Two large digits over the text field that takes them. */
+/** Two large digits over the text field that takes them. Larger ones would leave no room for three zones. */
 export function TwoDigitTimeInputZone({
   accessibilityLabel,
   value,
@@ -50,7 +50,7 @@ export function TwoDigitTimeInputZone({
         onBlur={() => setIsActive(false)}
       />
       {/* Screen readers meet the field itself. */}
-      <Digits aria-hidden suppressHighlighting $isActive={isActive} onPress={focus}>
+      <Digits aria-hidden allowFontScaling={false} suppressHighlighting $isActive={isActive} onPress={focus}>
         {value.padStart(2, '0')}
       </Digits>
     </View>

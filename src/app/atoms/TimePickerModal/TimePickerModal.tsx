@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { MODAL_MAX_WIDTH } from '~/app/atoms/Modal/useModalWidth';
 import { PickerModal } from '~/app/atoms/PickerModal/PickerModal';
 import { AndroidTimePicker } from '~/app/atoms/TimePicker/AndroidTimePicker';
 import { IOSTimePicker } from '~/app/atoms/TimePicker/IOSTimePicker';
@@ -54,7 +55,7 @@ export function TimePickerModal({
       onSubmit={() => onSubmit(pickedTime)}
     >
       <IOSTimePicker
-        width={width - 2 * (margins.x2 + margins.x2)}
+        width={Math.min(width, MODAL_MAX_WIDTH) - 2 * margins.x4}
         initialValue={dateService.parseTimeToDate(pickedTime)}
         onTimeChange={setPickedTime}
       />

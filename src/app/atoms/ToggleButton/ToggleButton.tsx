@@ -11,9 +11,13 @@ import { AppPressable, type AppPressableProps } from '~/app/atoms/AppPressable/A
 
 const KNOB_TRAVEL = 16;
 
-type ToggleButtonProps = Omit<AppPressableProps, 'children'> & { isToggled: boolean };
+type ToggleButtonProps = Omit<AppPressableProps, 'children'> & {
+  isToggled: boolean;
+  /** What it switches, for screen readers. */
+  accessibilityLabel: string;
+};
 
-/** A switch. Its owner flips `isToggled` on press, and names it with an `accessibilityLabel`. */
+/** A switch. Its owner flips `isToggled` on press. */
 export function ToggleButton({ isToggled, ...props }: ToggleButtonProps) {
   const { hitSlops } = useTheme();
   const { fadeOut, fadeIn, slide } = useToggleAnimation(isToggled);

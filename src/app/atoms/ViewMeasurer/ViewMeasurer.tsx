@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 type Size = { width: number; height: number };
@@ -24,20 +24,19 @@ export function ViewMeasurer({ aspectRatio, initialViewWidth, enabled, style, ch
       : undefined,
   );
 
-  // A covered screen may be laid out anyhow, so it is measured again when it returns.
-  useLayoutEffect(() => {
-    if (isFocused) setMeasurement(current => (current?.windowKey === windowKey ? current : undefined));
-  }, [isFocused, windowKey]);
+  // A covered screen may be laid out anyhow, so it is measured again when it returns. The last size holds until
+  // another one is reported: a view that is as large in the new window reports none.
+  const isMeasured = !!measurement && (measurement.windowKey === windowKey || !isFocused);
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const { width, height } = layout;
     const fits = Math.round(width) <= Math.round(window.width) && Math.round(height) <= Math.round(window.height);
-    if (width && height && fits) setMeasurement({ size: { width, height }, windowKey });
+    if (!isMeasured && width && height && fits) setMeasurement({ size: { width, height }, windowKey });
   }
 
   if (!enabled) return <View style={style}>{children()}</View>;
   return (
-    <View style={[measurement?.size, style, { aspectRatio }]} onLayout={measurement ? undefined : measure}>
+    <View style={[isMeasured && measurement.size, style, { aspectRatio }]} onLayout={measure}>
       {children(measurement?.size)}
     </View>
   );

@@ -7,7 +7,6 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { analytics } from '~/analytics/analytics';
-import { createClient } from '~/core/client/createClient';
 import { EnvironmentContextProvider, env, type RemoteConfig } from '~/core/env';
 import { toast } from '~/core/errors/toast';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
@@ -15,14 +14,15 @@ import { setUser } from '~/core/userActions';
 import { wait } from '~/core/utils/promises';
 import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
 import type { VideoPageMessage } from '~/features/video/Player/videoPage';
+import { getPendingLink, setPendingLink } from '~/navigation/links/pendingLink';
 import type { RootStackParams, ScreenName, ScreenProps } from '~/navigation/routes';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { storage } from '~/platform/storage';
 import type { WebPageProps } from '~/platform/webPage/types';
+import { createTestClient } from '~/test/createTestClient';
 import { renderInKit } from '~/test/renderInKit';
 import { createBackend } from '../../../../backend/createBackend';
 import type { Fault } from '../../../../backend/faults';
-import { makeUnsignedToken } from '../../../../backend/graphql/identity';
 import { signUp } from '../../../../backend/testing/sendTo';
 import { OnboardingPushNotificationsPage } from './OnboardingPushNotifications/OnboardingPushNotificationsPage';
 import { PresentationCarouselPage } from './PresentationCarousel/PresentationCarouselPage';
@@ -84,13 +84,6 @@ async function open<Name extends ScreenName>({
   if (account) account.gender = gender ?? null;
   for (const fault of faults) backend.faults.add(fault);
 
-  const client = createClient({
-    identity: { currentUser: mockIdentity.currentUser, getToken: async () => makeUnsignedToken({ uid: 'ada' }) },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
-    fetch: async (address, options = {}) => backend.fetch(new URL(String(address), 'http://backend'), options),
-  });
   const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
   store.dispatch(setUser({ id: 'ada', firstName: 'Ada', gender: null, createdAt: '2026-01-01', locale: 'en' }));
   store.dispatch(setIsFollowingPostSignUpOnboarding(isFollowingOnboarding));
@@ -99,7 +92,7 @@ async function open<Name extends ScreenName>({
   const screens: ScreenName[] = ['Auth', 'BottomTabNavigator', 'RecommendationForm', 'PushNotifications'];
   renderInKit(
     <Provider store={store}>
-      <ApolloProvider client={client}>
+      <ApolloProvider client={createTestClient(backend)}>
         <EnvironmentContextProvider env={env}>
           <RemoteConfigContextProvider remoteConfig={{ ...env.remoteConfig, ...config }} isLoading={false}>
             <NavigationContainer
@@ -137,6 +130,13 @@ async function press(element: ReactTestInstance) {
   await settle();
 }
 
+/** Before the screen can react. */
+const pressTwice = (element: ReactTestInstance) =>
+  act(() => {
+    fireEvent.press(element);
+    fireEvent.press(element);
+  });
+
 const tell = (message: VideoPageMessage) => act(async () => mockPage.receive?.(JSON.stringify(message)));
 
 beforeEach(() => {
@@ -158,8 +158,7 @@ describe('the slides', () => {
     const button = await screen.findByText('Join the QRN team');
     const write = jest.spyOn(storage, 'setItem');
 
-    fireEvent.press(button);
-    fireEvent.press(button);
+    pressTwice(button);
     await expectScreens('Auth');
     expect(write.mock.calls.filter(([key]) => key === 'hasFinishedPreSignUpOnboarding')).toHaveLength(1);
   });
@@ -193,10 +192,21 @@ describe('the page on notifications', () => {
     await expectScreens('BottomTabNavigator');
   });
 
+  it('closes nothing else on a second press', async () => {
+    const { expectScreens } = await open({
+      name: 'PushNotifications',
+      page: PushNotificationsPage,
+      below: ['BottomTabNavigator', 'Auth'],
+    });
+    pressTwice(await screen.findByText('Later'));
+    await expectScreens('BottomTabNavigator', 'Auth');
+  });
+
   it.each<[boolean, ScreenName[]]>([
     [true, ['OnboardingPushNotifications', 'RecommendationForm']],
     [false, ['BottomTabNavigator']],
   ])('leads on when the user has just signed up: %s', async (isFollowingOnboarding, screens) => {
+    setPendingLink('halvora://planner');
     const { expectScreens } = await open({
       name: 'OnboardingPushNotifications',
       page: OnboardingPushNotificationsPage,
@@ -204,6 +214,8 @@ describe('the page on notifications', () => {
     });
     await press(await screen.findByText('Later'));
     await expectScreens(...screens);
+    // A link waits for the tabs.
+    expect(getPendingLink()).toBe(isFollowingOnboarding ? 'halvora://planner' : undefined);
   });
 });
 
@@ -257,12 +269,13 @@ describe('the question where the user comes from', () => {
   } as const;
 
   it.each([
-    ['recorded', [], ['friend']],
-    ['refused', [{ operation: 'setMyDiscoverySources', code: 'REFUSED' }], []],
-  ])('leaves once with an answer that is %s', async (_, faults, recorded) => {
+    ['recorded', 'Skip', [], ['friend']],
+    ['refused', 'Skip', [{ operation: 'setMyDiscoverySources', code: 'REFUSED' }], []],
+    ['recorded', 'Back', [], ['friend']],
+  ])('leaves once with an answer that is %s, also after "%s"', async (_, way, faults, recorded) => {
     const { account, expectScreens } = await open({ ...question, faults });
     fireEvent.press(await screen.findByText('A friend'));
-    fireEvent.press(screen.getByLabelText('Skip'));
+    fireEvent.press(screen.getByLabelText(way));
     await expectScreens('BottomTabNavigator', 'Auth');
     expect(account?.discoverySourceIds ?? []).toEqual(recorded);
   });

@@ -1,10 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { createClient } from '~/core/client/createClient';
 import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
@@ -14,9 +11,10 @@ import { getStoredLocale } from '~/core/translations/locale';
 import { setUser } from '~/core/userActions';
 import { userReducer } from '~/features/user/userSlice';
 import type { IdentityUser } from '~/platform/identity/types';
+import { createTestClient } from '~/test/createTestClient';
+import { OneScreen } from '~/test/OneScreen';
 import { renderInKit } from '~/test/renderInKit';
 import { createBackend } from '../../../../../backend/createBackend';
-import { makeUnsignedToken } from '../../../../../backend/graphql/identity';
 import { signUp } from '../../../../../backend/testing/sendTo';
 import { MyAccountPage } from './MyAccountPage';
 
@@ -31,8 +29,6 @@ jest.mock('~/platform/identity', () => ({
   },
 }));
 
-const Stack = createStackNavigator();
-
 async function openMyAccount({ email = 'ada@halvora.example' as string | null, isRefused = false } = {}) {
   mockIdentity.currentUser = { uid: 'ada', email, providerIds: ['password'] };
   const backend = createBackend();
@@ -42,23 +38,12 @@ async function openMyAccount({ email = 'ada@halvora.example' as string | null, i
   account.authProvider = 'password';
   if (isRefused) backend.faults.add({ operation: 'myAppAccount', code: 'REFUSED' });
 
-  const client = createClient({
-    identity: { currentUser: mockIdentity.currentUser, getToken: async () => makeUnsignedToken({ uid: 'ada' }) },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
-    fetch: async (address, options = {}) => backend.fetch(new URL(String(address), 'http://backend'), options),
-  });
   const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
   store.dispatch(setUser({ id: 'ada', firstName: 'Old name', gender: null, createdAt: '2026-01-01', locale: 'en' }));
   renderInKit(
     <Provider store={store}>
-      <ApolloProvider client={client}>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="MyAccount" component={MyAccountPage} />
-          </Stack.Navigator>
-        </NavigationContainer>
+      <ApolloProvider client={createTestClient(backend)}>
+        <OneScreen name="MyAccount" page={MyAccountPage} />
       </ApolloProvider>
     </Provider>,
   );

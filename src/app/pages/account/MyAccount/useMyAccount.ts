@@ -6,6 +6,7 @@ import { analytics } from '~/analytics/analytics';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { env } from '~/core/env';
 import { handleError } from '~/core/errors/handleError';
+import { useOneAtATime } from '~/core/hooks/useOneAtATime';
 import { setUser } from '~/core/userActions';
 import { CONTACT_EMAIL, CONTACT_LINK } from '~/features/account/contact';
 import { GET_ME } from '~/features/account/documents';
@@ -22,6 +23,7 @@ export function useMyAccount() {
   const { data, loading } = useQuery(GET_ME, { fetchPolicy: 'network-only' });
   const { logout, isLoggingOut } = useLogout();
   const { openMailTo } = useOpenMailTo({ link: CONTACT_LINK, email: CONTACT_EMAIL });
+  const { run } = useOneAtATime();
   const passwordModal = useModal();
   const localeModal = useModal();
   const me = data?.me;
@@ -38,7 +40,7 @@ export function useMyAccount() {
     logout: () => logout(true),
     isLoggingOut,
     goToMyTheme: () => navigation.navigate('MyTheme'),
-    goToVouchers,
+    goToVouchers: () => run(goToVouchers),
     showCookieConsentSettings,
     openFAQUrl: () => (env.FAQ_URL ? openHelpPages() : openMailTo()),
     isChangePasswordModalVisible: passwordModal.isModalVisible,

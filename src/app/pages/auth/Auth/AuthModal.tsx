@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { KeyboardAvoidingView } from '~/app/atoms/KeyboardAvoidingView/KeyboardAvoidingView';
 import { device } from '~/platform/device';
-import { os } from '~/platform/os';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 type AuthModalProps = { children: ReactNode; onLayout?: ViewProps['onLayout'] };
@@ -26,10 +25,14 @@ export function AuthModal({ children, onLayout }: AuthModalProps) {
 
   if (!isFocused) return null;
   return (
-    <Bottom behavior={os === 'ios' ? 'padding' : undefined} pointerEvents="box-none">
+    <Bottom pointerEvents="box-none">
       <Animated.ScrollView
         style={scrollViewStyle}
-        contentContainerStyle={{ paddingTop: top + margins.x2, paddingBottom: bottom + margins.x2 }}
+        contentContainerStyle={{
+          paddingTop: top + margins.x2,
+          paddingHorizontal: margins.x2,
+          paddingBottom: bottom + margins.x2,
+        }}
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         contentInsetAdjustmentBehavior="never"
@@ -48,8 +51,7 @@ const Bottom = styled(KeyboardAvoidingView)`
 `;
 
 const Card = styled.View`
-  ${device.isTablet ? 'align-self: center; width: 500px;' : ''}
-  margin: 0 ${({ theme }) => theme.margins.x2}px;
+  ${device.isTablet ? 'align-self: center; width: 500px; max-width: 100%;' : ''}
   padding: ${({ theme }) => theme.margins.x4}px;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
   background-color: ${({ theme }) => theme.colors.background.dimmer}B3;

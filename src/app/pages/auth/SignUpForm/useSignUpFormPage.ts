@@ -24,7 +24,8 @@ export function useSignUpFormPage() {
   async function goOnToGender() {
     try {
       const errors = await form.validateForm(AuthProviderKind.Password);
-      if (Object.keys(errors).length > 0) return;
+      // The user may have gone back while the server was asked.
+      if (Object.keys(errors).length > 0 || !navigation.isFocused()) return;
       navigation.navigate('SignUpGenderForm', { firstName: form.firstName, authProviderKind: providerKind });
     } catch (error) {
       reportFailure(error, 'Checking the sign-up form');

@@ -19,8 +19,8 @@ export function useSignUpGenderFormPage() {
     defaultFirstName: firstName,
     defaultGender: gender,
     onErrors({ FIRST_NAME, EMAIL, PASSWORD }) {
-      // The page before has those fields, and shows their errors.
-      if (FIRST_NAME || EMAIL || PASSWORD) navigation.goBack();
+      // The page before has those fields, and shows their errors. The user may have gone back to it already.
+      if ((FIRST_NAME || EMAIL || PASSWORD) && navigation.isFocused()) navigation.goBack();
     },
   });
   const [topBlockEnd, setTopBlockEnd] = useState<number>();

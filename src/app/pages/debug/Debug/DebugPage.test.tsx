@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
@@ -8,6 +6,7 @@ import { errorReporting } from '~/core/errors/errorReporting';
 import type { RootStackParams } from '~/navigation/routes';
 import { copyText } from '~/platform/clipboard';
 import { store } from '~/store';
+import { OneScreen } from '~/test/OneScreen';
 import { renderInKit } from '~/test/renderInKit';
 import { DebugPage } from './DebugPage';
 import { formatUsage } from './formatUsage';
@@ -15,16 +14,10 @@ import { formatUsage } from './formatUsage';
 jest.mock('~/platform/identity', () => ({ identity: { currentUser: { email: 'ada@halvora.example' } } }));
 jest.mock('~/platform/clipboard', () => ({ copyText: jest.fn() }));
 
-const Stack = createStackNavigator<RootStackParams>();
-
 async function openDebug(params?: RootStackParams['Debug']) {
   renderInKit(
     <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Debug" component={DebugPage} initialParams={params} />
-        </Stack.Navigator>
-      </NavigationContainer>
+      <OneScreen name="Debug" page={DebugPage} params={params} />
     </Provider>,
   );
   await screen.findByText(/^User agent: /);

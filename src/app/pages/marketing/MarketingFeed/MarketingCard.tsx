@@ -38,4 +38,5 @@ export function MarketingCard({ card, dismiss, viewCard, createOnPressCard }: Ma
 const Place = styled.View`
   align-self: center;
   width: ${device.isTablet ? '500px' : '100%'};
+  max-width: 100%;
 `;

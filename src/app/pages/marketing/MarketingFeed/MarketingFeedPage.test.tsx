@@ -1,25 +1,18 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createUserChoices } from '~/analytics/consent/consentChoices';
 import { DidomiConsentsProvider } from '~/analytics/consent/DidomiConsentsProvider';
 import { consentPlatform } from '~/platform/consentPlatform';
 import { type ContentCard, engagement } from '~/platform/engagement';
+import { OneScreen } from '~/test/OneScreen';
 import { renderInKit } from '~/test/renderInKit';
 import { MarketingFeedPage } from './MarketingFeedPage';
 
 jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
 
-const Stack = createStackNavigator();
-
 const openNews = () =>
   renderInKit(
     <DidomiConsentsProvider>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="MarketingFeed" component={MarketingFeedPage} />
-        </Stack.Navigator>
-      </NavigationContainer>
+      <OneScreen name="MarketingFeed" page={MarketingFeedPage} />
     </DidomiConsentsProvider>,
   );
 

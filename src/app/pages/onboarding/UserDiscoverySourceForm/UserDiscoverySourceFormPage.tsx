@@ -23,6 +23,8 @@ export function UserDiscoverySourceFormPage({ navigation }: ScreenProps<'UserDis
   const { initialRouteName } = useBottomTabNavigatorInitialTab();
   const form = useUserDiscoverySourceForm({
     navigateToPostSignUp() {
+      // The user may have gone back while the answer was on its way.
+      if (!navigation.isFocused()) return;
       if (navigation.canGoBack()) navigation.goBack();
       else navigation.replace('BottomTabNavigator', { initialRouteName });
     },

@@ -29,7 +29,11 @@ export const RecommendationChoice = memo(({ question, choice, iconUrl }: Recomme
     >
       {iconUrl && <RecommendationFormIcon isSelected={isSelected} uri={iconUrl} />}
       <LabelArea $isInTile={Boolean(iconUrl)}>
-        <Label $isSelected={isSelected} $isLarge={!iconUrl}>
+        <Label
+          maxFontSizeMultiplier={iconUrl ? TILE_MAX_FONT_SCALE : undefined}
+          $isSelected={isSelected}
+          $isLarge={!iconUrl}
+        >
           {getLabel(choice)}
         </Label>
       </LabelArea>
@@ -73,6 +77,9 @@ const Button = styled(AppPressable)<{ $isSelected: boolean }>`
   opacity: ${({ disabled }) => (disabled ? 0.5 : 1)};
   ${({ theme }) => getShadowStyle('default', theme)}
 `;
+
+/** The longest words still fit into a tile, whose width is fixed. */
+const TILE_MAX_FONT_SCALE = 1.3;
 
 const Tile = styled(Button)`
   width: ${RECOMMENDATION_FORM_BUTTON_WIDTH_PX}px;

@@ -1,24 +1,20 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { createClient } from '~/core/client/createClient';
 import { toast } from '~/core/errors/toast';
 import { wait } from '~/core/utils/promises';
 import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
 import { openTab, reset } from '~/navigation/navigate';
 import type { RootStackParams } from '~/navigation/routes';
+import { createTestClient } from '~/test/createTestClient';
+import { OneScreen } from '~/test/OneScreen';
 import { renderInKit } from '~/test/renderInKit';
 import { createBackend } from '../../../../../backend/createBackend';
-import { makeUnsignedToken } from '../../../../../backend/graphql/identity';
 import { signUp } from '../../../../../backend/testing/sendTo';
 import { RecommendationFormPage } from './RecommendationFormPage';
 
 jest.mock('~/navigation/navigate');
-
-const Stack = createStackNavigator<RootStackParams>();
 
 type Options = { params?: RootStackParams['RecommendationForm']; hasQuestions?: boolean };
 
@@ -26,19 +22,12 @@ async function openForm({ params, hasQuestions = true }: Options = {}) {
   const backend = createBackend();
   await signUp(backend, 'ada');
   const network = { isOnline: true, sendings: 0 };
-  const client = createClient({
-    identity: {
-      currentUser: { uid: 'ada', email: null, providerIds: [] },
-      getToken: async () => makeUnsignedToken({ uid: 'ada' }),
-    },
-    getInstallationId: async () => 'installation',
-    getRunningUpdate: async () => null,
-    onLocaleChange: async () => {},
-    async fetch(address, options = {}) {
+  const client = createTestClient({
+    async fetch(address, options) {
       if (String(options.body).includes('submitRecommendationFormAnswers')) network.sendings += 1;
       if (!network.isOnline) throw new TypeError('Network request failed');
       if (!hasQuestions) return Response.json([{ data: { recommendationFormQuestions: [] } }]);
-      return backend.fetch(new URL(String(address), 'http://backend'), options);
+      return backend.fetch(address, options);
     },
   });
   const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
@@ -47,11 +36,7 @@ async function openForm({ params, hasQuestions = true }: Options = {}) {
   renderInKit(
     <Provider store={store}>
       <ApolloProvider client={client}>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="RecommendationForm" component={RecommendationFormPage} initialParams={params} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <OneScreen name="RecommendationForm" page={RecommendationFormPage} params={params} />
       </ApolloProvider>
     </Provider>,
   );

@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
@@ -7,13 +5,12 @@ import { setThemeVariant } from '~/core/localSettings/localSettingsSlice';
 import { ThemeProvider } from '~/core/theme/ThemeProvider';
 import type { ThemeVariant } from '~/core/theme/ThemeVariant';
 import { store } from '~/store';
+import { OneScreen } from '~/test/OneScreen';
 import { renderInKit } from '~/test/renderInKit';
 import { MyThemePage } from './MyThemePage';
 
 let mockSystem: 'light' | 'dark' = 'light';
 jest.mock('~/core/hooks/useSafeColorScheme', () => ({ useSafeColorScheme: () => mockSystem }));
-
-const Stack = createStackNavigator();
 
 function openMyTheme(stored: ThemeVariant, system: typeof mockSystem) {
   mockSystem = system;
@@ -21,11 +18,7 @@ function openMyTheme(stored: ThemeVariant, system: typeof mockSystem) {
   renderInKit(
     <Provider store={store}>
       <ThemeProvider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="MyTheme" component={MyThemePage} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <OneScreen name="MyTheme" page={MyThemePage} />
       </ThemeProvider>
     </Provider>,
   );
