@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { parse } from 'graphql';
 import { AppState } from 'react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { storage } from '~/platform/storage';
@@ -26,7 +26,7 @@ const answersOf = (day: string) =>
 
 const titlesIn = (cache: ObservedCache) => new Set(Object.values(cache.extract()).map(entity => entity?.title));
 
-const TITLE = gql`fragment Title on Program { title }`;
+const TITLE = parse('fragment Title on Program { title }');
 
 afterEach(() => jest.restoreAllMocks());
 
