@@ -11,6 +11,8 @@ const NOTHING_CHOSEN: Choices = {
 
 /** Absent until the user has chosen. */
 let choices: UserChoices | undefined;
+/** What held until the last reset. The screen that then asks again starts from it. */
+let formerChoices: UserChoices | undefined;
 let loading: Promise<void> | undefined;
 
 let reportReady: () => void;
@@ -117,6 +119,7 @@ export const consentPlatform = {
   /** Forgets the choices, so that the next start asks again. */
   async reset() {
     await storage.removeItem(KEY);
+    formerChoices = choices;
     choices = undefined;
   },
 
@@ -133,7 +136,7 @@ export const consentPlatform = {
 /** The screen to draw now, for `useSyncExternalStore`. */
 export const consentScreen = {
   get: () => screen,
-  getAcceptedVendors: () => choices?.vendors.consent.enabled ?? [],
+  getAcceptedVendors: () => (choices ?? formerChoices)?.vendors.consent.enabled ?? [],
   subscribe: screenChanged.add,
   close: () => show(undefined),
 };
