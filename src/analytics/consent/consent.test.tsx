@@ -101,6 +101,7 @@ it('tells a vendor accepted later who the user is', async () => {
 it('shows the present choices when they are to be changed', async () => {
   await consentPlatform.setUserStatus(createUserChoices([ConsentVendor.BRAZE]));
   start();
+  await screen.findByText('app');
   await consentPlatform.reset();
   act(() => consentPlatform.showPreferences());
   expect(await screen.findByRole('switch', { name: 'News and offers' })).toBeChecked();
