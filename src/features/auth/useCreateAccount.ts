@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { getAndStoreAdjustAttribution } from '~/analytics/attribution/campaignAttributionStore';
 import { getAdjustId } from '~/analytics/backEnds/AdjustAnalyticsService';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import type { VariablesOf } from '~/core/graphql';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { type Gender, Locale } from '~/core/schemaEnums';
@@ -109,12 +109,9 @@ export function useCreateAccount() {
 
     resetSignupFormValues();
     resetSignUpState();
-    await storage.setItem(AsyncStorageKey.shouldLogFirstSeenMySpace, 'true').catch(error =>
-      handleError({
-        record: { error, context: 'Setting shouldLogFirstSeenMySpace' },
-        errorMessageAlreadyShown: true,
-      }),
-    );
+    await storage
+      .setItem(AsyncStorageKey.shouldLogFirstSeenMySpace, 'true')
+      .catch(recordSilently('Setting shouldLogFirstSeenMySpace'));
     rememberLogin();
     dispatch(setIsFollowingPostSignUpOnboarding(true));
     dispatch(setUser(user));

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { getAndStoreAdjustAttribution } from '~/analytics/attribution/campaignAttributionStore';
 import { attributeCampaignMutation } from '~/analytics/attribution/documents';
 import { getAdjustId } from '~/analytics/backEnds/AdjustAnalyticsService';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { setUser } from '~/core/userActions';
 import type { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import { useRedirectAfterAuthentication } from '~/navigation/firstScreen/RedirectAfterAuthentication';
@@ -31,9 +31,7 @@ export function useSignIn() {
     });
     if (!data?.me) throw new Error('No user');
 
-    sendAdjustInfoOnLogin().catch(error =>
-      handleError({ record: { error, context: 'sendAdjustInfoOnLogin' }, errorMessageAlreadyShown: true }),
-    );
+    sendAdjustInfoOnLogin().catch(recordSilently('sendAdjustInfoOnLogin'));
     rememberLogin();
     dispatch(setUser(data.me));
     redirect();
