@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
@@ -6,8 +6,9 @@ import { BackHandler } from 'react-native';
  * checks whether its screen has the focus. It answers true when it has dealt with the press.
  */
 export function useBackHandler(handler: () => boolean) {
+  const answer = useEffectEvent(handler);
   useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => answer());
     return () => subscription.remove();
-  }, [handler]);
+  }, []);
 }

@@ -1,10 +1,7 @@
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
 
 const report = (problem: string) =>
-  handleError({
-    record: { error: new Error(problem), context: 'Checking video validity' },
-    errorMessageAlreadyShown: true,
-  });
+  errorReporting.recordError(new Error(problem), { context: 'Checking video validity' });
 
 /** Whether a signed address can still be opened, by the device's clock. It carries its end in seconds. */
 export function checkVideoValidity(url: string | null | undefined): url is string {

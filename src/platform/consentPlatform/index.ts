@@ -119,7 +119,7 @@ export const consentPlatform = {
   /** Forgets the choices, so that the next start asks again. */
   async reset() {
     await storage.removeItem(KEY);
-    formerChoices = choices;
+    formerChoices = choices ?? formerChoices;
     choices = undefined;
   },
 

@@ -13,7 +13,7 @@ import styled from 'styled-components/native';
 import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
 import { HeaderRefreshControl } from '~/app/atoms/HeaderRefreshControl/HeaderRefreshControl';
 import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 
 type RefreshViewProps = Pick<
@@ -62,7 +62,7 @@ export function RefreshView({
     try {
       await refetch();
     } catch (error) {
-      handleError({ record: { error, context: 'Refreshing a page' }, errorMessageAlreadyShown: true });
+      errorReporting.recordError(error, { context: 'Refreshing a page' });
     }
   });
   const initialScrollProps = useInitialScroll({ scrollViewRef, initialScroll, onInitialScroll });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { errorReporting } from '~/core/errors/errorReporting';
 import { handleError } from '~/core/errors/handleError';
 import { checkVideoValidity } from '../checkVideoValidity';
 import type { BaseVideo } from '../documents';
@@ -23,7 +24,7 @@ export function usePlayableFile({ id, fileUrl }: BaseVideo, { isWanted, onError 
     throw new Error('Fresh video invalid');
   });
   const fail = useEffectEvent((error: unknown) => {
-    handleError({ record: { error, context: 'Fetching video in player' }, errorMessageAlreadyShown: true });
+    errorReporting.recordError(error, { context: 'Fetching video in player' });
     onError(error);
   });
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
 import type { BaseVideo } from '../documents';
 import { usePlayableFile } from './usePlayableFile';
 import type { VideoPageMessage } from './videoPage';
@@ -100,7 +100,7 @@ export function usePlayer({
     }
     if (type === 'error') {
       const error = new Error(payload.error ? `Code ${payload.error.code}: ${payload.error.message}` : 'Unknown');
-      handleError({ record: { error, context: 'Video error' }, errorMessageAlreadyShown: true });
+      errorReporting.recordError(error, { context: 'Video error' });
       fail(error);
     }
   }

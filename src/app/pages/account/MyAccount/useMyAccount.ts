@@ -13,9 +13,9 @@ import { GET_ME } from '~/features/account/documents';
 import { useOpenMailTo } from '~/features/account/useOpenMailTo';
 import { useLogout } from '~/features/user/useLogout';
 import { userSelector } from '~/features/user/userSlice';
+import { checkAndOpenUrl } from '~/navigation/checkAndOpenUrl';
 import { openWebAppUrl } from '~/navigation/openWebAppUrl';
 import { consentPlatform } from '~/platform/consentPlatform';
-import { systemLinks } from '~/platform/systemLinks';
 
 export function useMyAccount() {
   const navigation = useNavigation();
@@ -42,7 +42,7 @@ export function useMyAccount() {
     goToMyTheme: () => navigation.navigate('MyTheme'),
     goToVouchers: () => run(goToVouchers),
     showCookieConsentSettings,
-    openFAQUrl: () => (env.FAQ_URL ? openHelpPages() : openMailTo()),
+    openFAQUrl: () => (env.FAQ_URL ? checkAndOpenUrl(env.FAQ_URL) : openMailTo()),
     isChangePasswordModalVisible: passwordModal.isModalVisible,
     showChangePasswordModal: passwordModal.showModal,
     hideChangePasswordModal: passwordModal.hideModal,
@@ -64,13 +64,5 @@ async function showCookieConsentSettings() {
     consentPlatform.showPreferences();
   } catch (error) {
     handleError({ record: { error, context: 'Managing cookies' } });
-  }
-}
-
-async function openHelpPages() {
-  try {
-    await systemLinks.open(env.FAQ_URL);
-  } catch (error) {
-    handleError({ record: { error, context: 'Opening help pages' }, errorMessageAlreadyShown: true });
   }
 }

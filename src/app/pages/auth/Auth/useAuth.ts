@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useBackHandler } from '~/core/hooks/useBackHandler';
 import type { ScreenProps } from '~/navigation/routes';
@@ -15,23 +15,19 @@ export function useAuth() {
   const modalContent = isAuthModalContent(given) ? given : 'SignUp';
   const hasSwitched = useRef(false);
 
-  const show = useCallback(
-    (content: AuthModalContent) => {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-      navigation.setParams({ modalContent: content });
-    },
-    [navigation],
-  );
+  function show(content: AuthModalContent) {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    navigation.setParams({ modalContent: content });
+  }
 
   /** Never leaves the app: a first press undoes the last switch, and further ones do nothing. */
-  const onBack = useCallback(() => {
+  useBackHandler(() => {
     if (!isFocused) return false;
     if (navigation.canGoBack()) navigation.goBack();
     else if (hasSwitched.current) show(modalContent === 'SignIn' ? 'SignUp' : 'SignIn');
     hasSwitched.current = false;
     return true;
-  }, [isFocused, navigation, show, modalContent]);
-  useBackHandler(onBack);
+  });
 
   const switchTo = (content: AuthModalContent) => () => {
     hasSwitched.current = true;

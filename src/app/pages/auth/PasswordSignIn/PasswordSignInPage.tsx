@@ -18,6 +18,7 @@ import { useTriggerPasswordReset } from '~/features/auth/useTriggerPasswordReset
 import { showAlert } from '~/platform/alert';
 import { identity } from '~/platform/identity';
 import { AuthBackButton } from '../AuthBackButton';
+import { FormColumn } from '../FormColumn';
 
 export function PasswordSignInPage() {
   const { i18n } = useLingui();
@@ -93,10 +94,6 @@ export function PasswordSignInPage() {
   );
 }
 
-const Body = styled.View`
-  align-self: center;
+const Body = styled(FormColumn)`
   gap: ${({ theme }) => theme.margins.x4}px;
-  width: 100%;
-  max-width: 500px;
-  padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
 `;

@@ -1,10 +1,10 @@
-import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { KeyboardAwareScrollView } from '~/app/atoms/KeyboardAwareScrollView/KeyboardAwareScrollView';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import { AuthBackButton } from '../AuthBackButton';
+import { FormColumn } from '../FormColumn';
 import { FinishSocialSignUp } from './FinishSocialSignUp';
 import { PasswordSignUp } from './PasswordSignUp';
 import { useSignUpFormPage } from './useSignUpFormPage';
@@ -21,17 +21,10 @@ export function SignUpFormPage() {
   return (
     <PageWithHeader withQRNLOGO withHeaderBottomShadow headerLeftNode={<AuthBackButton modalContent="SignUp" />}>
       <KeyboardAwareScrollView>
-        <Body>
+        <FormColumn>
           {authProvider === AuthProviderKind.Password ? <PasswordSignUp {...form} /> : <FinishSocialSignUp {...form} />}
-        </Body>
+        </FormColumn>
       </KeyboardAwareScrollView>
     </PageWithHeader>
   );
 }
-
-const Body = styled.View`
-  align-self: center;
-  width: 100%;
-  max-width: 500px;
-  padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
-`;

@@ -1,5 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { ThemeProvider } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
@@ -54,12 +55,12 @@ function GenderForm() {
   return (
     <BlackPage withQRNLOGO headerLeftNode={<HeaderNavigationButton />}>
       <Body $bottom={bottom}>
-        <Top onLayout={onTopContainerLayout}>
+        <View onLayout={onTopContainerLayout}>
           <AuthFormTitle>{i18n._('Welcome to the team')}</AuthFormTitle>
           <Subtitle>{i18n._('Customize your experience')}</Subtitle>
           {!!errors.GLOBAL && <GlobalError>{errors.GLOBAL}</GlobalError>}
-        </Top>
-        <Bottom onLayout={onBottomContainerLayout}>
+        </View>
+        <View onLayout={onBottomContainerLayout}>
           <Shadow colors={['#00000000', '#000000FF']} locations={[0, 0.5]} />
           {newsletterContainerYPosition !== undefined &&
             maxPictureHeight !== undefined &&
@@ -97,7 +98,7 @@ function GenderForm() {
             />
             <GroupNote />
           </Controls>
-        </Bottom>
+        </View>
       </Body>
     </BlackPage>
   );
@@ -131,8 +132,6 @@ const Body = styled.View<{ $bottom: number }>`
   padding-bottom: ${({ theme, $bottom }) => theme.margins.x3 + $bottom}px;
 `;
 
-const Top = styled.View``;
-
 const Subtitle = styled(AppText)`
   margin-top: ${({ theme }) => theme.margins.x2}px;
   text-align: center;
@@ -141,8 +140,6 @@ const Subtitle = styled(AppText)`
 const GlobalError = styled(GlobalErrorText)`
   margin-top: ${({ theme }) => theme.margins.x4}px;
 `;
-
-const Bottom = styled.View``;
 
 const Shadow = styled(LinearGradient).attrs({ pointerEvents: 'none' })`
   position: absolute;

@@ -14,6 +14,7 @@ import { AuthFormTitle } from '~/features/auth/AuthFormTitle';
 import { GenderButton } from '~/features/profile/GenderButton';
 import { userSelector } from '~/features/user/userSlice';
 import type { ScreenProps } from '~/navigation/routes';
+import { FormColumn } from '../FormColumn';
 import { useSignUpInfo } from './useSignUpInfo';
 
 /** Asks for what an account still lacks. */
@@ -71,10 +72,6 @@ export function SignUpInfoPage({ navigation }: ScreenProps<'SignUpInfo'>) {
   );
 }
 
-const Body = styled.View`
-  align-self: center;
+const Body = styled(FormColumn)`
   gap: ${({ theme }) => theme.margins.x6}px;
-  width: 100%;
-  max-width: 500px;
-  padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
 `;

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { formatNotificationAuthStatus } from '~/features/onboarding/formatNotificationAuthStatus';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
@@ -18,9 +19,7 @@ export function usePushNotificationsPage(goToNextPage?: () => void) {
   useLogVisit({ logVisit: analytics.logPushNotificationsVisit, logLeave: analytics.logPushNotificationsLeave });
 
   useEffect(() => {
-    markPushNotificationModalSeen().catch(error =>
-      handleError({ record: { error, context: 'Marking the push prompt as seen' }, errorMessageAlreadyShown: true }),
-    );
+    markPushNotificationModalSeen().catch(recordSilently('Marking the push prompt as seen'));
   }, [markPushNotificationModalSeen]);
 
   function close() {

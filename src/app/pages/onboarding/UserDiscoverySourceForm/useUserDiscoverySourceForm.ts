@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { handleError } from '~/core/errors/handleError';
+import { errorReporting } from '~/core/errors/errorReporting';
 import { useAvailableDiscoverySources } from '~/features/onboarding/useAvailableDiscoverySources';
 
 /** Every way out of the form, taken once. */
@@ -35,7 +35,7 @@ export function useUserDiscoverySourceForm({ navigateToPostSignUp }: { navigateT
       if (!data) throw new Error('Discovery source not set');
     } catch (error) {
       setSelectedId(undefined);
-      handleError({ record: { error, context: 'When setting discovery source' }, errorMessageAlreadyShown: true });
+      errorReporting.recordError(error, { context: 'When setting discovery source' });
     }
     leave();
   }
