@@ -13,19 +13,22 @@ export function setTopLevelNavigator(navigator: typeof container) {
   container = navigator;
 }
 
+/** A screen without a page yet can't be opened: then nothing happens. */
+const isOpenable = (name: ScreenName) => container?.getRootState()?.routeNames.includes(name) ?? false;
+
 /** Opens a screen, or returns to it when it is open already, closing what lies above. */
 export function navigate<Name extends ScreenName>(...[name, params]: Destination<RootStackParams, Name>) {
-  container?.dispatch(CommonActions.navigate(name, params));
+  if (isOpenable(name)) container?.dispatch(CommonActions.navigate(name, params));
 }
 
 /** Opens a screen in any case, also over an open one of the same name. */
 export function push<Name extends ScreenName>(...[name, params]: Destination<RootStackParams, Name>) {
-  container?.dispatch(StackActions.push(name, params));
+  if (isOpenable(name)) container?.dispatch(StackActions.push(name, params));
 }
 
 /** Opens a screen in place of the one shown. */
 export function replace<Name extends ScreenName>(...[name, params]: Destination<RootStackParams, Name>) {
-  container?.dispatch(StackActions.replace(name, params));
+  if (isOpenable(name)) container?.dispatch(StackActions.replace(name, params));
 }
 
 /** Leaves this screen alone in the stack, unless it is shown already. */
