@@ -34,7 +34,7 @@ describe('transport', () => {
     expect(answers.map(({ data, errors }) => errors?.[0].message ?? data)).toEqual([
       { settingByName: { id: 'LANDINGPAGE_IMAGE' } },
       'Syntax Error: Expected Name, found <EOF>.',
-      'Not built yet: Query.allTimeActivity',
+      'UNAUTHENTICATED',
       { me: null },
     ]);
   });

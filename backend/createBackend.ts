@@ -7,7 +7,6 @@ import { createDatabase } from './database';
 import { createFaults, handleFaultRequest } from './faults';
 import { createGraphqlServer } from './graphql/createGraphqlServer';
 import { createIdentityReader } from './graphql/identity';
-import { handleMedia } from './media/mediaHandler';
 import { signPath } from './media/signedUrls';
 import { createServices } from './services/createServices';
 import { createUploads } from './uploads';
@@ -79,6 +78,8 @@ export function createBackend({
     fetch: graphql.fetch,
     async handle(request: IncomingMessage, response: ServerResponse) {
       if (areFaultsOpen && (await handleFaultRequest(faults, request, response))) return;
+      // Loaded late: drawing takes large packages, which the tests of the app do without.
+      const { handleMedia } = await import('./media/mediaHandler');
       if (await handleMedia(request, response, { secret, pictureOf, documentOf, now })) return;
       if (await services.handle(request, response)) return;
       if (uploads.handle(request, response) || handleIcon(request, response)) return;

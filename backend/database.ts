@@ -1,14 +1,34 @@
 import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-
-export type Locale = 'en' | 'fr';
+import type {
+  ActivityKind,
+  ActivitySource,
+  DevicePlatform,
+  Gender,
+  Locale,
+  MealPlanEnrollmentStatus,
+  PlannerEventType,
+  ProgramEnrollmentStatus,
+} from './graphql/schemaTypes';
 
 export type CampaignAttribution = Partial<
   Record<'source' | 'campaign' | 'content' | 'term' | 'adjustId', string | null>
 >;
 
 export type QuestionAnswer = { questionId: string; choicesIds: string[] };
+
+export type ActiveTime = { date: string; seconds: number; kind: ActivityKind; source: ActivitySource };
+
+export type PlannerEvent = {
+  id: string;
+  type: PlannerEventType;
+  day: string;
+  contentId: string;
+  /** The session and the program that a video was planned from. */
+  sessionId?: string | null;
+  programId?: string | null;
+};
 
 /** What is known of one user. A feature adds its own fields here, and their beginning in `newUser`. */
 export type User = {
@@ -20,7 +40,7 @@ export type User = {
   authProvider: string;
   createdAt: string;
   firstName: string | null;
-  gender: 'FEMALE' | 'MALE' | null;
+  gender: Gender | null;
   locale: Locale;
   timezone: string | null;
   isNewsletterActivated: boolean;
@@ -29,19 +49,31 @@ export type User = {
   referralCode: string | null;
   /** The code of the user who invited this one. */
   invitationCode: string | null;
-  pushTokens: { token: string; platform: 'android' | 'ios' | 'web' }[];
+  pushTokens: { token: string; platform: DevicePlatform }[];
   /** Key of an uploaded file. */
   profilePicture: string | null;
   discoverySourceIds: string[];
   /** Null until the questionnaire is answered. */
   recommendationAnswers: QuestionAnswer[] | null;
 
+  /** Newest first. */
   favoriteContentIds: string[];
   doneContentIds: string[];
   doneSessionIds: string[];
-  programEnrollments: Record<string, 'CONFIRMED' | 'PENDING'>;
+  /** By program, the one joined or trained last first. */
+  programEnrollments: Record<string, ProgramEnrollmentStatus>;
+  /** What to do after a program, with the program that it follows. */
+  subsequentPrograms: { sourceProgramId: string; programIds: string[] } | null;
   doneMealPlanDayIds: string[];
-  mealPlanEnrollments: Record<string, 'CONFIRMED' | 'PENDING'>;
+  mealPlanEnrollments: Record<string, MealPlanEnrollmentStatus>;
+  plannerEvents: PlannerEvent[];
+
+  /** What the user did and when, as ISO 8601 texts in UTC. */
+  activeTimes: ActiveTime[];
+  seenVideos: { id: string; videoId: string; date: string }[];
+  doneSessions: { sessionId: string; date: string }[];
+  finishedPrograms: { programId: string; date: string }[];
+  downloadedFiles: { fileId: string; date: string }[];
 };
 
 export type NewUser = Pick<User, 'id' | 'email' | 'createdAt'> & Partial<User>;
@@ -66,13 +98,29 @@ export function newUser(known: NewUser): User {
     doneContentIds: [],
     doneSessionIds: [],
     programEnrollments: {},
+    subsequentPrograms: null,
     doneMealPlanDayIds: [],
     mealPlanEnrollments: {},
+    plannerEvents: [],
+    activeTimes: [],
+    seenVideos: [],
+    doneSessions: [],
+    finishedPrograms: [],
+    downloadedFiles: [],
     ...known,
   };
 }
 
-type Snapshot = { mediaSecret: string; refusedInvitations: string[]; users: NewUser[] };
+/** What a mutation answered. */
+export type Answer = { data?: unknown; errors?: readonly unknown[] };
+
+type Snapshot = {
+  mediaSecret: string;
+  refusedInvitations: string[];
+  users: NewUser[];
+  viewCounts?: [videoId: string, count: number][];
+  answers?: [key: string, answer: Answer][];
+};
 
 const SAVE_DELAY = 500;
 
@@ -82,6 +130,8 @@ export function createDatabase(file?: string) {
   const users = new Map(stored?.users.map(user => [user.id, newUser(user)]));
   const mediaSecret = stored?.mediaSecret ?? randomBytes(32).toString('hex');
   const refusedInvitations = new Set(stored?.refusedInvitations);
+  const viewCounts = new Map(stored?.viewCounts);
+  const answers = new Map(stored?.answers);
   let timer: NodeJS.Timeout | undefined;
 
   function save() {
@@ -92,6 +142,9 @@ export function createDatabase(file?: string) {
       mediaSecret,
       refusedInvitations: [...refusedInvitations],
       users: [...users.values()],
+      viewCounts: [...viewCounts],
+      // A refusal changed nothing: after a restart it is found again.
+      answers: [...answers].filter(([, { errors }]) => !errors),
     };
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(`${file}.new`, JSON.stringify(snapshot));
@@ -111,6 +164,10 @@ export function createDatabase(file?: string) {
     mediaSecret,
     /** Addresses that were told once that their invitation is invalid, and may sign up without. */
     refusedInvitations,
+    /** How often each video was watched here. */
+    viewCounts,
+    /** Those of the latest mutations, by their key, for when they are asked again. */
+    answers,
     findByEmail: (email: string) => [...users.values()].find(user => user.email.toLowerCase() === email.toLowerCase()),
     changed() {
       if (file) timer ??= setTimeout(saveOrTell, SAVE_DELAY);

@@ -10,6 +10,8 @@ export type Fault = {
   delayInMilliseconds?: number;
   /** Then, one of: the connection ends without an answer, */
   isNetworkCut?: boolean;
+  /** the same, but after the operation was carried out, */
+  isAnswerLost?: boolean;
   /** the whole request is answered with this HTTP status and no body, */
   httpStatus?: number;
   /** the operation is refused with this error code, and its status when given: `{ code: 'UNAUTHENTICATED', status: 401 }`. */

@@ -1,3 +1,4 @@
+import { activityResolvers } from './activity/resolvers';
 import { categoryResolvers } from './catalogue/categories';
 import { imageResolvers } from './catalogue/images';
 import { mealPlanResolvers } from './catalogue/mealPlans';
@@ -5,10 +6,13 @@ import { programResolvers } from './catalogue/programs';
 import { readingResolvers } from './catalogue/reading';
 import { catalogueResolvers } from './catalogue/resolvers';
 import { videoResolvers } from './catalogue/videos';
+import { favoriteResolvers } from './favorites/resolvers';
 import type { Resolvers } from './graphql/resolverTypes';
 import { scalars } from './graphql/scalars';
 import { translationResolvers } from './graphql/translation';
+import { userMealPlanResolvers } from './mealPlans/resolvers';
 import { plannerResolvers } from './planner/resolvers';
+import { userProgramResolvers } from './programs/resolvers';
 import { recommendationResolvers } from './recommendations/resolvers';
 import { onboardingResolvers } from './user/onboardingResolvers';
 import { userResolvers } from './user/resolvers';
@@ -27,6 +31,10 @@ const features: Resolvers[] = [
   onboardingResolvers,
   recommendationResolvers,
   plannerResolvers,
+  favoriteResolvers,
+  userProgramResolvers,
+  userMealPlanResolvers,
+  activityResolvers,
 ];
 
 export const resolvers = [scalars, ...features];

@@ -6,6 +6,8 @@ export function byKey<Entry extends { id: string }>(kind: string, entries: Entry
   return {
     all: entries,
     find: (id: string) => entriesById.get(id),
+    /** For what users keep: an entry may have left the catalogue since. */
+    findAll: (ids: string[]) => ids.flatMap(id => entriesById.get(id) ?? []),
     get(id: string) {
       const entry = entriesById.get(id);
       if (!entry) throw new Error(`No ${kind} has the key "${id}"`);

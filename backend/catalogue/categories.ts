@@ -1,6 +1,7 @@
 import type { Category as AuthoredCategory } from '../content/types';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
+import { page } from '../paging';
 import { categories as authoredCategories, pageCategories } from './authored';
 import { byKey } from './byKey';
 import { type Card, cardOf } from './cards';
@@ -44,20 +45,29 @@ export const categories = byKey('category', [
   ...coaches.all.map(buildCoachCategory),
 ]);
 
+/** Everything that a page shows, opened categories included. */
+function listContents(categoryIds: string[]): Card[] {
+  return categoryIds
+    .map(categories.get)
+    .flatMap(category => [...category.contents, ...listContents(category.childrenIds)]);
+}
+
+const contentsByPage = {
+  TRAINING: [...new Set(listContents(pageCategories.TRAINING))],
+  NUTRITION: [...new Set(listContents(pageCategories.NUTRITION))],
+};
+
 export const categoryResolvers: Resolvers = {
   Query: {
-    category: (_, { input }: { input: { id: string } }) => categories.find(input.id),
-    categoriesByPage: (_, { page }: { page: 'NUTRITION' | 'TRAINING' }) => pageCategories[page].map(categories.get),
+    category: (_, { input }) => categories.find(input.id),
+    categoriesByPage: (_, { page: name }) => pageCategories[name].map(categories.get),
+    contentsByModuleWithCount(_, { moduleName, ...paging }) {
+      const contents = contentsByPage[moduleName === 'KALSA' ? 'NUTRITION' : 'TRAINING'];
+      return { count: contents.length, results: page(contents, paging) };
+    },
   },
   Category: {
     childrenCategories: ({ childrenIds }: { childrenIds: string[] }) => childrenIds.map(categories.get),
-    contents: ({ contents }: { contents: Card[] }, paging: Paging) => page(contents, paging),
+    contents: ({ contents }: { contents: Card[] }, paging) => page(contents, paging),
   },
 };
-
-type Paging = { limit?: number | null; offset?: number | null };
-
-function page<Entry>(entries: Entry[], { limit, offset }: Paging) {
-  const start = offset ?? 0;
-  return entries.slice(start, start + (limit ?? entries.length));
-}

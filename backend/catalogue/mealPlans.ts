@@ -1,6 +1,5 @@
 import { mealPlans as authoredMealPlans } from '../content/kitchen/mealPlans';
 import type { MealPlan as AuthoredMealPlan } from '../content/types';
-import type { User } from '../database';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
@@ -50,34 +49,15 @@ export const mealPlanDays = byKey(
   mealPlans.all.flatMap(({ days }) => days),
 );
 
-type MealPlan = ReturnType<typeof buildMealPlan>;
-type MealPlanDay = MealPlan['days'][number];
-
-function isDone({ id }: MealPlanDay, user: User | undefined) {
-  return user?.doneMealPlanDayIds.includes(id) ?? false;
-}
-
-function progressOf({ id, days }: MealPlan, user: User | undefined) {
-  if (!user?.mealPlanEnrollments[id]) return null;
-  const remaining = days.filter(day => !isDone(day, user));
-  const nextDay = remaining.at(0);
-  return {
-    totalDaysCount: days.length,
-    remainingDaysCount: remaining.length,
-    nextDay,
-    nextDayIndex: nextDay && days.indexOf(nextDay),
-  };
-}
+export type MealPlan = ReturnType<typeof buildMealPlan>;
+export type MealPlanDay = MealPlan['days'][number];
 
 export const mealPlanResolvers: Resolvers = {
   MealPlan: {
     downloadUrl: ({ file }: MealPlan, _, { locale, signedAddress }) =>
       file && signedAddress(`/media/file/${file}-${locale}.pdf`),
-    myEnrollmentStatus: ({ id }: MealPlan, _, { user }) => user?.mealPlanEnrollments[id] ?? null,
-    myProgress: (mealPlan: MealPlan, _, { user }) => progressOf(mealPlan, user),
   },
   MealPlanDay: {
-    isDone: (day: MealPlanDay, _, { user }) => isDone(day, user),
     mealPlan: ({ mealPlanId }: MealPlanDay) => mealPlans.get(mealPlanId),
   },
 };

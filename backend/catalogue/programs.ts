@@ -1,6 +1,5 @@
 import { programs as authoredPrograms } from '../content/training/programs';
 import type { Program as AuthoredProgram, Session as AuthoredSession, ExerciseSet, SeriesItem } from '../content/types';
-import type { User } from '../database';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
@@ -118,35 +117,13 @@ export const sessions = byKey(
 );
 
 export type Program = ReturnType<typeof buildProgram>;
-type Session = Program['sessions'][number];
-
-function isDone({ id }: Session, user: User | undefined) {
-  return user?.doneSessionIds.includes(id) ?? false;
-}
-
-function progressOf({ sessions }: Program, user: User | undefined) {
-  const remaining = sessions.filter(session => !isDone(session, user));
-  const remainingRegular = remaining.filter(({ type }) => type === 'REGULAR');
-  return {
-    remainingSessionsCount: remaining.length,
-    remainingRegularSessionsCount: remainingRegular.length,
-    // Introductions and bonuses left over don't keep a program from being finished.
-    nextSession: remainingRegular.length > 0 ? remaining[0] : null,
-  };
-}
+export type Session = Program['sessions'][number];
 
 function hasVideo({ sessions }: Program, { id }: Video) {
   return sessions.some(session => session.videos.some(({ video }) => video.id === id));
 }
 
 export const programResolvers: Resolvers = {
-  Program: {
-    myEnrollmentStatus: ({ id }: Program, _, { user }) => user?.programEnrollments[id] ?? null,
-    myProgress: (program: Program, _, { user }) => progressOf(program, user),
-  },
-  Session: {
-    isDone: (session: Session, _, { user }) => isDone(session, user),
-  },
   Video: {
     mostPopularPrograms: (video: Video) =>
       programs.all

@@ -9,8 +9,6 @@ import { articleLists, articles, files } from './reading';
 import { recipeLists, recipes, storeSections } from './recipes';
 import { videos } from './videos';
 
-type WithId = { id: string };
-
 /** The content's item when it is of this kind. */
 const itemOf =
   (kind: ContentKind, { find }: { find: (id: string) => unknown }) =>
@@ -19,26 +17,24 @@ const itemOf =
 
 export const catalogueResolvers: Resolvers = {
   Query: {
-    content: (_, { id }: WithId) => cards.find(id),
-    video: (_, { id }: WithId) => videos.find(id),
-    program: (_, { id }: WithId) => programs.find(id),
-    session: (_, { id }: WithId) => sessions.find(id),
-    article: (_, { id }: WithId) => articles.find(id),
-    articleList: (_, { id }: WithId) => articleLists.find(id),
-    downloadableFileAsset: (_, { id }: WithId) => files.find(id),
-    recipeById: (_, { recipeId }: { recipeId: string }) => recipes.find(recipeId),
-    recipeListById: (_, { recipeListId }: { recipeListId: string }) => recipeLists.find(recipeListId),
+    content: (_, { id }) => cards.find(id),
+    video: (_, { id }) => videos.find(id),
+    program: (_, { id }) => programs.find(id),
+    session: (_, { id }) => sessions.find(id),
+    article: (_, { id }) => articles.find(id),
+    articleList: (_, { id }) => articleLists.find(id),
+    downloadableFileAsset: (_, { id }) => files.find(id),
+    recipeById: (_, { recipeId }) => recipes.find(recipeId),
+    recipeListById: (_, { recipeListId }) => recipeLists.find(recipeListId),
     ingredientStoreSections: () => storeSections.all,
-    mealPlan: (_, { id }: WithId) => mealPlans.find(id),
-    mealPlanDay: (_, { id }: WithId) => mealPlanDays.find(id),
-    settingByName: (_, { name }: { name: string }) => findSetting(name),
+    mealPlan: (_, { id }) => mealPlans.find(id),
+    mealPlanDay: (_, { id }) => mealPlanDays.find(id),
+    settingByName: (_, { name }) => findSetting(name),
   },
 
   Content: {
     name: ({ displayName }: Card, _, { locale }) => displayName[locale],
     thumbnailUrl: ({ kind, key }: Card, _, { publicUrl }) => publicUrl + imageOf(kind, key).pathOf('appListUrl'),
-    isDone: ({ id }: Card, _, { user }) => user?.doneContentIds.includes(id) ?? false,
-    isFavorite: ({ id }: Card, _, { user }) => user?.favoriteContentIds.includes(id) ?? false,
     program: itemOf('PROGRAM', programs),
     mealPlan: itemOf('MEAL_PLAN', mealPlans),
     video: itemOf('VIDEO', videos),

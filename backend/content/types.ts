@@ -1,3 +1,11 @@
+import type {
+  IngredientUnit,
+  IntensityLevel,
+  RecipeServingType,
+  TagType,
+  ThumbnailTemplates,
+} from '../graphql/schemaTypes';
+
 /**
  * The demo catalogue as its authors write it: by subject, in both languages, entries naming each other by `key`.
  * `backend/catalogue` turns it into the objects that the API serves.
@@ -11,30 +19,6 @@ export type Picture = { icons: string[]; colors: [string, string] };
 /** The short films in `backend/media/clips`. */
 export type Clip =
   'squat' | 'lunge' | 'push-up' | 'jumping-jack' | 'plank' | 'bridge' | 'stretch' | 'yoga' | 'boxing' | 'cooking';
-
-export type IntensityLevel = 'LOW' | 'MEDIUM' | 'HIGH' | 'VERY_HIGH';
-
-export type TagType =
-  | 'BASE_TOOL'
-  | 'BODY_MUSCLE'
-  | 'BODY_ZONE'
-  | 'DIET'
-  | 'DISCIPLINE'
-  | 'DISH_ADVANTAGE'
-  | 'DISH_INTEREST'
-  | 'DISH_REGION'
-  | 'INTENSITY'
-  | 'MACRO_OBJECTIVE'
-  | 'MEAL'
-  | 'NUTRITION_OBJECTIVE'
-  | 'OBJECTIVE'
-  | 'OTHER'
-  | 'PROGRAM_LENGTH'
-  | 'PROGRAM_SESSIONS_DURATION'
-  | 'PROGRAM_SESSIONS_FREQUENCY'
-  | 'REQUIRED_TOOL'
-  | 'SEASON'
-  | 'SECONDARY_BODY_MUSCLE';
 
 export type Tag = { key: string; type: TagType; displayName: Text; longDisplayName?: Text; optionDisplayName?: Text };
 
@@ -106,20 +90,16 @@ export type FileAsset = { key: string; title: Text; description: Html; picture: 
 export type ContentKind =
   'ARTICLE_LIST' | 'DOWNLOADABLE_FILE_ASSET' | 'MEAL_PLAN' | 'PROGRAM' | 'RECIPE' | 'RECIPE_LIST' | 'VIDEO';
 
-export type ThumbnailTemplate = 'BIG_IMAGE' | 'COMPACT' | 'FOUR_IMAGES' | 'SMALL_IMAGE' | 'THREE_IMAGES';
-
 /** A row of the Training or Nutrition page. It holds contents of one kind, or other categories. */
 export type Category = {
   key: string;
   displayName: Text;
   description?: Html;
   picture: Picture;
-  template: ThumbnailTemplate;
+  template: ThumbnailTemplates;
   promotionalLabel?: Text;
   presentationVideo?: string;
 } & ({ kind: ContentKind; contents: string[] } | { kind: 'CATEGORY'; children: string[] });
-
-export type IngredientUnit = 'COUNT' | 'GRAM' | 'MILLILITER' | 'NO_QUANTITY' | 'TABLESPOON' | 'TEASPOON';
 
 export type StoreSection = { key: string; ref: string; displayName: Text };
 
@@ -141,7 +121,7 @@ export type Recipe = {
   cookingTime?: number;
   restingTime?: number;
   servings: number;
-  servingType: 'GLASS' | 'PERSON' | 'PIECE' | 'PORTION' | 'SLICE';
+  servingType: RecipeServingType;
   portionName?: Text;
   /** Grams of one portion. */
   portionMass: number;

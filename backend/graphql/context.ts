@@ -1,9 +1,10 @@
-import type { Locale, User } from '../database';
+import type { User } from '../database';
 import type { Uploads } from '../uploads';
 import type { Accounts } from '../user/accounts';
 import type { IdentityService } from '../user/identityService';
 import { ApiError } from './ApiError';
 import type { Identity } from './identity';
+import type { Locale } from './schemaTypes';
 
 /** What resolvers work with. Of all users' data they get the caller's only. */
 export type Context = {
@@ -20,6 +21,8 @@ export type Context = {
   accounts: Accounts;
   identityService: IdentityService;
   uploads: Uploads;
+  /** How often each video was watched here, by anybody. */
+  viewCounts: Map<string, number>;
 };
 
 export function requireIdentity({ identity }: Context): Identity {

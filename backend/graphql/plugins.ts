@@ -1,5 +1,7 @@
+import { createHash } from 'node:crypto';
 import { type ExecutionArgs, getOperationAST, print } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
+import type { Answer } from '../database';
 import type { Faults } from '../faults';
 import { ApiError } from './ApiError';
 import type { Context } from './context';
@@ -18,6 +20,8 @@ export function faultsPlugin(faults: Faults): Plugin {
       if (fault.isNetworkCut || fault.httpStatus) {
         httpFaults.set(request, fault);
         setResult({ data: null });
+      } else if (fault.isAnswerLost) {
+        httpFaults.set(request, { isNetworkCut: true });
       } else if (fault.code) {
         setResult({ errors: [new ApiError(fault.code, { status: fault.status })] });
       }
@@ -42,23 +46,31 @@ function hasNodeResponse(context: object): context is { res: { destroy(): void }
 
 const REMEMBERED_MUTATIONS = 500;
 
-/** Runs a mutation that comes again with the same key only once, and gives its first result again. */
-export function idempotencyPlugin(): Plugin<Context> {
-  const results = new Map<string, unknown>();
+/** Runs a mutation that comes again with the same key only once, and gives its first answer again. */
+export function idempotencyPlugin(answers: Map<string, Answer>): Plugin<Context> {
+  const running = new Map<string, Promise<Answer>>();
 
   return {
     onExecute({ args, context, executeFn, setExecuteFn }) {
       const idempotencyKey = context.request.headers.get('idempotency-key');
       if (!idempotencyKey || !isMutation(args)) return;
-      const key = JSON.stringify([context.identity?.uid, idempotencyKey, print(args.document), args.variableValues]);
+      const operation = [context.identity?.uid, idempotencyKey, print(args.document), args.variableValues];
+      const key = createHash('sha256').update(JSON.stringify(operation)).digest('base64');
+
+      async function run(executionArgs: ExecutionArgs) {
+        const answer: Answer = await executeFn(executionArgs);
+        answers.set(key, answer);
+        const [oldest] = answers.keys();
+        if (answers.size > REMEMBERED_MUTATIONS && oldest) answers.delete(oldest);
+        return answer;
+      }
 
       setExecuteFn(executionArgs => {
-        if (!results.has(key)) {
-          results.set(key, executeFn(executionArgs));
-          const [oldest] = results.keys();
-          if (results.size > REMEMBERED_MUTATIONS && oldest) results.delete(oldest);
-        }
-        return results.get(key);
+        const known = answers.get(key) ?? running.get(key);
+        if (known) return known;
+        const answer = run(executionArgs).finally(() => running.delete(key));
+        running.set(key, answer);
+        return answer;
       });
     },
   };

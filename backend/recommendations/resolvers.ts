@@ -61,7 +61,7 @@ export const recommendationResolvers: Resolvers = {
   },
 
   Mutation: {
-    submitRecommendationFormAnswers(_, { questionAnswers }: { questionAnswers: QuestionAnswer[] }, context) {
+    submitRecommendationFormAnswers(_, { questionAnswers }, context) {
       const user = requireUser(context);
       questionAnswers.forEach(checkAnswer);
       user.recommendationAnswers = questionAnswers;

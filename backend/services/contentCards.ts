@@ -1,5 +1,4 @@
 import type { Picture, Text } from '../content/types';
-import { renderPicture } from '../media/pictures';
 
 type CardContent = {
   id: string;
@@ -191,5 +190,5 @@ export function getContentCards(options: { language: keyof Text; startedAt: numb
 /** The card's picture as a JPEG, if it has one. */
 export function renderCardPicture(id: string) {
   const picture = cards.find(card => card.id === id)?.picture;
-  return picture && renderPicture(id, picture, 'appListUrl');
+  return picture && import('../media/pictures').then(({ renderPicture }) => renderPicture(id, picture, 'appListUrl'));
 }

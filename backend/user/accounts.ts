@@ -1,7 +1,9 @@
+import { DEMO_EMAIL } from '../content/demoAccount';
 import { DEMO_REFERRAL_CODES } from '../content/onboarding/referralCodes';
 import { type CampaignAttribution, type Database, newUser, type User } from '../database';
 import { ApiError } from '../graphql/ApiError';
 import type { Identity } from '../graphql/identity';
+import { fillDemoAccount } from './fillDemoAccount';
 
 type SignUp = Pick<User, 'locale' | 'isNewsletterActivated'> &
   Partial<Pick<User, 'firstName' | 'gender' | 'timezone' | 'campaignAttribution'>>;
@@ -31,6 +33,7 @@ export function createAccounts({ users, findByEmail, refusedInvitations }: Datab
         createdAt: new Date(now()).toISOString(),
         invitationCode: checkInvitation(email, readInvitation(signUp.campaignAttribution)),
       });
+      if (email === DEMO_EMAIL) fillDemoAccount(user, now());
       users.set(uid, user);
       return user;
     },

@@ -9,7 +9,7 @@ import { translation } from '../graphql/translation';
 
 export const onboardingResolvers: Resolvers = {
   Query: {
-    presentationSlides: (_, { marketingVariant }: { marketingVariant?: string | null }) =>
+    presentationSlides: (_, { marketingVariant }) =>
       findSlides(marketingVariant).map(({ key, title, description, video }) => ({
         id: key,
         title: translation(`slide-${key}`, title),
@@ -27,7 +27,7 @@ export const onboardingResolvers: Resolvers = {
   },
 
   Mutation: {
-    setMyDiscoverySources(_, { input }: { input: { discoverySourceIds: string[] } }, context) {
+    setMyDiscoverySources(_, { input }, context) {
       const user = requireUser(context);
       const unknown = input.discoverySourceIds.find(id => !discoverySources.some(({ key }) => key === id));
       if (unknown !== undefined) throw badInput(`Unknown discovery source: ${unknown}`);

@@ -1,28 +1,10 @@
 import { sameImageEverywhere } from '../catalogue/images';
-import type { CampaignAttribution, Locale, User } from '../database';
+import type { User } from '../database';
 import { ApiError } from '../graphql/ApiError';
 import { requireIdentity, requireUser } from '../graphql/context';
 import { makeUnsignedCustomToken } from '../graphql/identity';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { isEmailAddress } from '../graphql/scalars';
-
-type CreateUserInput = {
-  firstName?: string | null;
-  gender?: User['gender'];
-  isNewsletterActivated: boolean;
-  locale: Locale;
-  timezone?: string | null;
-  campaignAttribution?: CampaignAttribution | null;
-};
-
-type UpdateUserInput = {
-  firstName?: string | null;
-  gender?: User['gender'];
-  locale?: Locale | null;
-  profilePictureFile?: Blob | null;
-};
-
-type PushToken = { token: string; devicePlatform: User['pushTokens'][number]['platform'] };
 
 export const userResolvers: Resolvers = {
   Query: {
@@ -36,12 +18,11 @@ export const userResolvers: Resolvers = {
   },
 
   Mutation: {
-    validateEmail: (_, { email }: { email: string }) => ({ isValid: isEmailAddress(email) }),
+    validateEmail: (_, { email }) => ({ isValid: isEmailAddress(email) }),
 
-    createUser: (_, { createUserData }: { createUserData: CreateUserInput }, context) =>
-      context.accounts.create(requireIdentity(context), createUserData),
+    createUser: (_, { createUserData }, context) => context.accounts.create(requireIdentity(context), createUserData),
 
-    async updateUser(_, { updateUserData }: { updateUserData: UpdateUserInput }, context) {
+    async updateUser(_, { updateUserData }, context) {
       const user = requireUser(context);
       const { firstName, gender, locale, profilePictureFile } = updateUserData;
       if (profilePictureFile !== undefined) {
@@ -58,14 +39,14 @@ export const userResolvers: Resolvers = {
     /** Ends nothing here: the identity's own sign-out makes its tokens run out. */
     logout: () => ({ success: true }),
 
-    attributeCampaign(_, { campaignAttribution }: { campaignAttribution: CampaignAttribution }, context) {
+    attributeCampaign(_, { campaignAttribution }, context) {
       requireIdentity(context);
       // It may come while the account is being made, which brings the attribution along itself.
       if (context.user) context.user.campaignAttribution = campaignAttribution;
       return true;
     },
 
-    savePushNotificationToken(_, { token, devicePlatform }: PushToken, context) {
+    savePushNotificationToken(_, { token, devicePlatform }, context) {
       const user = requireUser(context);
       const others = user.pushTokens.filter(known => known.token !== token);
       user.pushTokens = [...others, { token, platform: devicePlatform }];
@@ -74,7 +55,7 @@ export const userResolvers: Resolvers = {
 
     createCustomToken: (_, __, context) => makeUnsignedCustomToken(requireUser(context).id, context.now()),
 
-    async triggerPasswordReset(_, { email }: { email: string }, { accounts, identityService }) {
+    async triggerPasswordReset(_, { email }, { accounts, identityService }) {
       const provider = accounts.findAuthProvider(email);
       if (!provider) {
         const providerId = await identityService.findAuthProvider(email);

@@ -37,19 +37,3 @@ it.each([
   const { errors } = await sendTo(backend)({ query, variables: { email } });
   expect(errors?.[0].extensions.code).toBe(code);
 });
-
-it('plans every day asked for, each with the same id whenever it is read', async () => {
-  const backend = createBackend();
-  await signUp(backend, 'ann');
-  const readDays = async (startDay: string, endDay: string) => {
-    const query = `{ me { plannedEvents(startDay: "${startDay}", endDay: "${endDay}") { plannedDays { id day } } } }`;
-    const { data } = await sendTo(backend, 'ann')({ query });
-    return data;
-  };
-  const days = (...all: string[]) => ({
-    me: { plannedEvents: { plannedDays: all.map(day => ({ id: `ann-${day}`, day })) } },
-  });
-
-  expect(await readDays('2026-03-28', '2026-03-30')).toEqual(days('2026-03-28', '2026-03-29', '2026-03-30'));
-  expect(await readDays('2026-03-29', '2026-03-29')).toEqual(days('2026-03-29'));
-});

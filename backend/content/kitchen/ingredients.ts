@@ -1,4 +1,5 @@
-import type { Ingredient, IngredientUnit, StoreSection } from '../types';
+import type { IngredientUnit } from '../../graphql/schemaTypes';
+import type { Ingredient, StoreSection } from '../types';
 
 export const storeSections: StoreSection[] = [
   { key: 'produce', ref: 'FRUITS_ET_LEGUMES', displayName: { en: 'Fruit and vegetables', fr: 'Fruits et légumes' } },

@@ -1,4 +1,5 @@
-import type { Tag, TagType } from '../types';
+import type { TagType } from '../../graphql/schemaTypes';
+import type { Tag } from '../types';
 
 /** English and French name, then the longer names that make sense on their own. */
 type Names = [en: string, fr: string, longEn?: string, longFr?: string];

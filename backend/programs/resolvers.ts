@@ -1,0 +1,124 @@
+import { type Program, programs, type Session } from '../catalogue/programs';
+import type { User } from '../database';
+import { badInput } from '../graphql/ApiError';
+import { requireUser } from '../graphql/context';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { page } from '../paging';
+import { dayOf, timeZoneOf } from '../timeZones';
+import { chooseSubsequentPrograms } from './chooseSubsequentPrograms';
+
+export const userProgramResolvers: Resolvers = {
+  Program: {
+    myEnrollmentStatus: ({ id }: Program, _, { user }) => user?.programEnrollments[id] ?? null,
+    myProgress: (program: Program, _, { user }) => progressOf(program, user),
+  },
+  Session: {
+    isDone: (session: Session, _, { user }) => isDone(session, user),
+  },
+
+  User: {
+    enrolledPrograms: (user: User, paging) => page(listProgramsInProgress(user), paging),
+    recommendedSubsequentPrograms: (user: User, paging) => page(listSubsequentPrograms(user), paging),
+    recommendedSubsequentProgramsSourceProgram: ({ subsequentPrograms }: User) =>
+      subsequentPrograms && (programs.find(subsequentPrograms.sourceProgramId) ?? null),
+  },
+
+  Mutation: {
+    enrollToProgram(_, { isEnrolled, programId, status }, context) {
+      const user = requireUser(context);
+      const program = findProgram(programId);
+      const { [programId]: current, ...others } = user.programEnrollments;
+      if (isEnrolled) {
+        const next = current === 'CONFIRMED' ? current : (status ?? 'CONFIRMED');
+        user.programEnrollments = { [programId]: next, ...others };
+      } else {
+        user.programEnrollments = others;
+        forgetDoneSessions(user, program);
+      }
+      return true;
+    },
+    markSessionAsDone(_, { isDone: isDoneNow, sessionId }, context) {
+      const user = requireUser(context);
+      const program = programs.all.find(candidate => candidate.sessions.some(({ id }) => id === sessionId));
+      if (!program) throw badInput(`Unknown session: ${sessionId}`);
+      const others = user.doneSessionIds.filter(id => id !== sessionId);
+      user.doneSessionIds = isDoneNow ? [...others, sessionId] : others;
+      if (isDoneNow) moveToTop(user, program);
+      else takeBackToday(user, program, sessionId, context.now());
+      return true;
+    },
+    resetProgramDoneSessions(_, { programId }, context) {
+      forgetDoneSessions(requireUser(context), findProgram(programId));
+      return true;
+    },
+    generateRecommendedSubsequentPrograms(_, { input }, context) {
+      const user = requireUser(context);
+      const previous = findProgram(input.previousProgramId);
+      const chosen = chooseSubsequentPrograms(user, previous, input.previousProgramIntensityFeel);
+      user.subsequentPrograms = { sourceProgramId: previous.id, programIds: chosen.map(({ id }) => id) };
+      return { user };
+    },
+    deleteAllRecommendedSubsequentPrograms(_, __, context) {
+      const user = requireUser(context);
+      user.subsequentPrograms = null;
+      return { user };
+    },
+  },
+};
+
+function findProgram(id: string) {
+  const program = programs.find(id);
+  if (!program) throw badInput(`Unknown program: ${id}`);
+  return program;
+}
+
+function isDone({ id }: Session, user: User | undefined) {
+  return user?.doneSessionIds.includes(id) ?? false;
+}
+
+function progressOf({ sessions }: Program, user: User | undefined) {
+  const remaining = sessions.filter(session => !isDone(session, user));
+  const remainingRegular = remaining.filter(({ type }) => type === 'REGULAR');
+  return {
+    remainingSessionsCount: remaining.length,
+    remainingRegularSessionsCount: remainingRegular.length,
+    // Introductions and bonuses left over don't keep a program from being finished.
+    nextSession: remainingRegular.length > 0 ? remaining[0] : null,
+  };
+}
+
+function isJoined({ programEnrollments }: User, { id }: Program) {
+  return programEnrollments[id] === 'CONFIRMED';
+}
+
+/** A finished program comes back when it is started again. */
+function listProgramsInProgress(user: User) {
+  return programs
+    .findAll(Object.keys(user.programEnrollments))
+    .filter(program => isJoined(user, program) && progressOf(program, user).nextSession);
+}
+
+function listSubsequentPrograms(user: User) {
+  return programs
+    .findAll(user.subsequentPrograms?.programIds ?? [])
+    .filter(program => !isJoined(user, program))
+    .map(program => ({ id: `${user.id}-${program.id}`, program }));
+}
+
+function moveToTop(user: User, { id }: Program) {
+  const { [id]: status, ...others } = user.programEnrollments;
+  if (status) user.programEnrollments = { [id]: status, ...others };
+}
+
+function forgetDoneSessions(user: User, { sessions }: Program) {
+  user.doneSessionIds = user.doneSessionIds.filter(doneId => !sessions.some(({ id }) => id === doneId));
+}
+
+/** A session marked by mistake counts neither in today's figures nor as the end of its program. */
+function takeBackToday(user: User, program: Program, sessionId: string, now: number) {
+  const timeZone = timeZoneOf(user);
+  const today = dayOf(new Date(now), timeZone);
+  const isToday = ({ date }: { date: string }) => dayOf(new Date(date), timeZone) === today;
+  user.doneSessions = user.doneSessions.filter(done => done.sessionId !== sessionId || !isToday(done));
+  user.finishedPrograms = user.finishedPrograms.filter(done => done.programId !== program.id || !isToday(done));
+}
