@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { AnalyticsService } from './AnalyticsService';
 import { FacebookAnalyticsService } from './backEnds/FacebookAnalyticsService';
 import { firebaseAnalyticsService } from './backEnds/FirebaseAnalyticsService';

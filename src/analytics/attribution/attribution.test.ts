@@ -3,7 +3,7 @@ import { storage } from '~/platform/storage';
 import { adaptAdjustAttributionToCampaignAttribution } from './campaignAttribution';
 import { onAdjustAttribution } from './onAdjustAttribution';
 
-const mockMutate = jest.fn();
+const mockMutate = jest.fn().mockResolvedValue({});
 let mockUser: object | null = null;
 jest.mock('~/core/client/client', () => ({ client: { mutate: (options: unknown) => mockMutate(options) } }));
 jest.mock('~/platform/identity', () => ({

@@ -1,5 +1,6 @@
 import { getAdjustId } from '~/analytics/backEnds/AdjustAnalyticsService';
 import { client } from '~/core/client/client';
+import { sendChange } from '~/core/client/sendChange';
 import type { Attribution } from '~/platform/attribution';
 import { identity } from '~/platform/identity';
 import { adaptAdjustAttributionToCampaignAttribution, type CampaignAttribution } from './campaignAttribution';
@@ -18,9 +19,7 @@ export async function onAdjustAttribution(reported: Attribution) {
   if (last && areEqual(last, attribution)) return;
 
   campaignAttributionStore.setLastCampaignAttribution(attribution);
-  await client.mutate({
-    mutation: attributeCampaignMutation,
-    variables: { campaignAttribution: { ...attribution, adjustId: await getAdjustId() } },
-    context: { ignoreNetworkError: true, silentErrorHandling: true },
-  });
+  const variables = { campaignAttribution: { ...attribution, adjustId: await getAdjustId() } };
+  const context = { ignoreNetworkError: true, silentErrorHandling: true };
+  await sendChange(client, attributeCampaignMutation, variables, { context });
 }

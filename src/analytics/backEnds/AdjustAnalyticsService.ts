@@ -1,5 +1,5 @@
-import type { Environment } from '~/core/env';
 import { type Attribution, attribution } from '~/platform/attribution';
+import type { Environment } from '~/platform/env';
 import { trackingPermission } from '~/platform/trackingPermission';
 
 type Settings = Pick<Environment, 'ADJUST_APP_TOKEN' | 'ADJUST_PROD_ENV' | 'FACEBOOK_APP_ID'>;

@@ -10,9 +10,11 @@ const toWord = (text: string) => text.replace(/\W/g, '');
 
 /** The social network's app events, within their limits. */
 export class FacebookAnalyticsService {
-  /** Once started, it runs until the app ends: a refusal counts from the next start. */
   async acceptAnalytics(isEnabled: boolean) {
-    if (!isEnabled) return;
+    if (!isEnabled) {
+      socialEvents.stop();
+      return;
+    }
     socialEvents.start();
     if (os === 'ios') {
       socialEvents.setAdvertiserTrackingEnabled((await trackingPermission.getStatus()) === 'granted');

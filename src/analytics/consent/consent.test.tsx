@@ -86,6 +86,22 @@ it('tells the vendors nothing after a refusal, and nothing from before it after 
   expect(received).toHaveLength(1);
 });
 
+it('tells the social network nothing more once the user has taken their consent back', async () => {
+  start();
+  await consentPlatform.setUserStatus(createUserChoices([ConsentVendor.FACEBOOK]));
+  await handleConsents();
+  await analytics.flushQueue();
+  await analytics.logProfileVisit();
+  await waitFor(() => expect(eventsOf('socialEvents')).toContain('visit_profile'));
+
+  await consentPlatform.setUserStatus(createUserChoices([]));
+  await handleConsents();
+  received = [];
+  await analytics.logNutritionVisit();
+  await new Promise(resolve => setTimeout(resolve, 400));
+  expect(received).toEqual([]);
+});
+
 it('tells a vendor accepted later who the user is', async () => {
   await consentPlatform.setUserStatus(createUserChoices([]));
   start();

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { logUserId } from '~/analytics/logHooks/useLogUserId';
-import { env } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { i18n } from '~/core/translations/i18n';
 import { consentPlatform } from '~/platform/consentPlatform';
+import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
 import { hideLaunchScreen } from '~/platform/launchScreen';
 import { handleConsents } from './handleConsents';

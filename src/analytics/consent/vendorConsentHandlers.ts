@@ -2,9 +2,9 @@ import { onAdjustAttribution } from '~/analytics/attribution/onAdjustAttribution
 import { AdjustAnalyticsService } from '~/analytics/backEnds/AdjustAnalyticsService';
 import { FacebookAnalyticsService } from '~/analytics/backEnds/FacebookAnalyticsService';
 import { firebaseAnalyticsService } from '~/analytics/backEnds/FirebaseAnalyticsService';
-import { env } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { engagement } from '~/platform/engagement';
+import { env } from '~/platform/env';
 import { ConsentVendor } from './ConsentVendor';
 
 export const adjustAnalyticsService = new AdjustAnalyticsService();

@@ -65,6 +65,16 @@ it.each([
   expect(read(cache)).toBe(expected);
 });
 
+it('counts entries as its readers do, who don’t see evicted ones', () => {
+  const cache = new ObservedCache();
+  write(cache, 'abcd', 0);
+  cache.evict({ id: 'Content:b' });
+  expect(read(cache)).toBe('acd');
+  write(cache, 'ef', 3);
+
+  expect(read(cache)).toBe('acdef');
+});
+
 it('keeps the same list with another limit apart', () => {
   const cache = new ObservedCache();
   write(cache, 'ab', 0, 2);
@@ -85,8 +95,12 @@ const SEARCH = graphql(`
 it('merges pages of ranked contents by their content and keeps the newest count', () => {
   const cache = new ObservedCache();
   const writePage = (offset: number, count: number, ids: string) => {
-    const results = [...ids].map((id, rank) => ({ rank, content: { __typename: 'Content', id } }));
-    const data = { contentsWithCountAndRank: { count, results } };
+    const results = [...ids].map((id, rank) => ({
+      __typename: 'RankedContent',
+      rank,
+      content: { __typename: 'Content', id },
+    }));
+    const data = { contentsWithCountAndRank: { __typename: 'ContentsWithCountAndRank', count, results } };
     cache.writeQuery({ query: SEARCH, variables: { limit: 2, offset }, data });
   };
   writePage(0, 3, 'ab');

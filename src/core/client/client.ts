@@ -1,7 +1,7 @@
-import { env } from '~/core/env';
 import { i18n } from '~/core/translations/i18n';
 import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
 import { setStoredLocale } from '~/core/translations/locale';
+import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
 import { getInstallationId } from '~/platform/installationId';
 import { getRunningUpdate } from '~/platform/updates';

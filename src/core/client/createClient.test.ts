@@ -1,9 +1,10 @@
-import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { graphql } from '~/core/graphql';
 import { i18n } from '~/core/translations/i18n';
+import { wait } from '~/core/utils/promises';
 import { deviceEvents } from '~/platform/deviceEvents';
+import { env } from '~/platform/env';
 import { createBackend } from '../../../backend/createBackend';
 import { makeUnsignedToken } from '../../../backend/graphql/identity';
 import { type ClientOptions, createClient } from './createClient';
@@ -40,8 +41,10 @@ const expiredToken = makeUnsignedToken({ uid: 'ada', expiresAt: Date.now() - 100
 
 const nobody: ClientOptions['identity'] = { currentUser: null, getToken: async () => null };
 
+const ada = { uid: 'ada', email: 'ada@halvora.example', providerIds: ['password'] };
+
 const adaWith = (token: string, forcedToken = freshToken): ClientOptions['identity'] => ({
-  currentUser: { uid: 'ada', email: 'ada@halvora.example', providerIds: ['password'] },
+  currentUser: ada,
   getToken: async ({ force } = {}) => (force ? forcedToken : token),
 });
 
@@ -170,13 +173,70 @@ it('ends the session when the fresh token is refused too', async () => {
   expect(showError).toHaveBeenCalledTimes(1);
 });
 
-it('gives up when no answer comes', async () => {
+it.each([
+  ['the identity has changed', { ...ada, uid: 'zelda' }],
+  ['nobody is signed in', null],
+])('drops what arrives when %s', async (_, nextUser) => {
+  const showError = jest.spyOn(toast, 'showError').mockReturnValue();
+  const onUnauthorised = jest.fn();
+  const removeListener = deviceEvents.addListener('UNAUTHORIZED_REQUEST', onUnauthorised);
+  const onLocaleChange = jest.fn();
+  const identity = { ...adaWith(freshToken) };
+  const { backend, client } = start({ identity, onLocaleChange });
+  await client.mutate({ mutation: SIGN_UP });
+  client.cache.restore({});
+  Object.assign(backend.database.users.get('ada') ?? {}, { locale: 'en' });
+  backend.faults.add({ operation: 'slides', code: 'UNAUTHENTICATED', status: 401 });
+
+  const answers = Promise.all([
+    client.query({ query: ME }),
+    client.query({ query: SLIDES }),
+    client.mutate({ mutation: RENAME, variables: { name: 'Ada' } }),
+  ]);
+  await wait(0);
+  identity.currentUser = nextUser;
+
+  expect((await answers).map(({ data }) => data)).toEqual([undefined, undefined, undefined]);
+  removeListener();
+  expect(client.cache.extract()).toEqual({});
+  for (const reaction of [showError, onUnauthorised, onLocaleChange]) expect(reaction).not.toHaveBeenCalled();
+});
+
+it('lets no refusal from before the sign-in end the session', async () => {
+  jest.spyOn(toast, 'showError').mockReturnValue();
+  const onUnauthorised = jest.fn();
+  const removeListener = deviceEvents.addListener('UNAUTHORIZED_REQUEST', onUnauthorised);
+  const identity = { ...nobody };
+  const { backend, client } = start({ identity });
+  backend.faults.add({ operation: 'slides', code: 'UNAUTHENTICATED', status: 401 });
+  const answers = Promise.allSettled([client.query({ query: SLIDES }), client.query({ query: ME })]);
+  await wait(0);
+  identity.currentUser = ada;
+
+  expect(await answers).toMatchObject([{ status: 'rejected' }, { value: { data: { me: null } } }]);
+  removeListener();
+  expect(onUnauthorised).not.toHaveBeenCalled();
+});
+
+it('sends a change again under the key that the caller has kept', async () => {
+  const { client, sent } = start({ identity: adaWith(expiredToken) });
+  await client.mutate({ mutation: SIGN_UP, context: { idempotencyKey: 'kept' } });
+
+  expect(sent.map(({ headers }) => headers.get('idempotency-key'))).toEqual(['kept', 'kept']);
+});
+
+it.each([
+  ['half a minute', undefined, 30_000],
+  ['the time that the operation sets', { timeout: 500 }, 500],
+])('gives up when no answer comes within %s', async (_, context, limit) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockReturnValue();
   const showError = jest.spyOn(toast, 'showError').mockReturnValue();
   const { client } = start({ fetch: () => new Promise(() => {}) });
-  const refusal = expect(client.query({ query: ME })).rejects.toThrow('Timeout');
-  await jest.advanceTimersByTimeAsync(31_000);
+  const refusal = expect(client.query({ query: ME, context })).rejects.toThrow('Timeout');
+  await jest.advanceTimersByTimeAsync(limit - 100);
+  expect(showError).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
   jest.useRealTimers();
   await refusal;
 

@@ -1,10 +1,11 @@
 import { ApolloClient } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
-import { env } from '~/core/env';
 import type { Locale } from '~/core/schemaEnums';
+import { env } from '~/platform/env';
 import type { Identity } from '~/platform/identity/types';
 import { os } from '~/platform/os';
 import type { GetRunningUpdate } from '~/platform/updates/types';
+import { createAskerLink } from './links/askerLink';
 import { createAuthenticationLink } from './links/authenticationLink';
 import { createDeviceLink } from './links/deviceLink';
 import { errorLink } from './links/errorLink';
@@ -15,6 +16,7 @@ import { createLocaleLink } from './links/localeLink';
 import { logLink } from './links/logLink';
 import { getMyInfoLink } from './links/myInfoLink';
 import { createReleaseLink } from './links/releaseLink';
+import { timeoutLink } from './links/timeoutLink';
 import { ObservedCache } from './observedCache';
 
 export type ClientOptions = {
@@ -42,10 +44,13 @@ export function createClient({
     link: ApolloLink.from([
       errorLink,
       getMyInfoLink({ onLocaleChange }),
+      createAskerLink(identity),
+      timeoutLink,
+      // Before any other step that takes time: the token must be the asker's.
+      createAuthenticationLink(identity),
       createReleaseLink(getRunningUpdate),
       createDeviceLink(getInstallationId),
       createLocaleLink(identity),
-      createAuthenticationLink(identity),
       idempotencyKeyLink,
       logLink,
       failedAnswerLink,

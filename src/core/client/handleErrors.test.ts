@@ -57,6 +57,8 @@ const expired = { status: 401, reasonCode: 'EXPIRED_TOKEN' };
 const refusedByStatus = Response.json({ errors: [toError({ status: 401 })] }, { status: 401 });
 const brokenByStatus = Response.json({ errors: [toError({})] }, { status: 500 });
 const record = 'apollo profile: Error: oops';
+const badGateway = new Response('Bad gateway', { status: 502 });
+const badGatewayRecord = 'network apollo profile: ServerError: Response not successful: Received status code 502';
 
 type Outcome = Partial<Awaited<ReturnType<typeof fail>>>;
 
@@ -64,7 +66,8 @@ it.each<[string, Refusal[] | Response | Error, DefaultContext | undefined, Outco
   ['a network failure', offline, undefined, { toasts: [NETWORK] }],
   ['a silent network failure', offline, { silentErrorHandling: true }, { toasts: [NETWORK] }],
   ['an ignored network failure', offline, { ignoreNetworkError: true }, {}],
-  ['an error status without reasons', new Response('Bad gateway', { status: 502 }), undefined, {}],
+  ['a proxy’s failure', badGateway, undefined, { toasts: [NETWORK], records: [badGatewayRecord] }],
+  ['a silent failure of a proxy', badGateway, { silentErrorHandling: true }, { records: [badGatewayRecord] }],
   ['an error status with a reason', brokenByStatus, undefined, { toasts: [UNKNOWN], records: [`network ${record}`] }],
   ['a 401 as HTTP status', refusedByStatus, undefined, { toasts: [SESSION], hasSessionEnded: true }],
   ['a 403', [{ status: 403 }], undefined, { toasts: [SESSION], hasSessionEnded: true }],

@@ -44,8 +44,13 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
     return;
   }
 
+  // A proxy's page, for instance, in place of the API's answer.
   if (!graphQLErrors) {
-    console.warn('No errors at all?', operationName, networkError);
+    handleError({
+      record: { error: networkError, context: `network apollo ${operationName}` },
+      errorMessageKey: 'NETWORK',
+      errorMessageAlreadyShown: ignoreNetworkError || silentErrorHandling,
+    });
     return;
   }
 

@@ -1,6 +1,7 @@
 import type { OperationVariables } from '@apollo/client';
 import { type Cache, InMemoryCache } from '@apollo/client/cache';
 import { getBaseCacheConfig } from './cacheConfig';
+import { requireTypenames } from './requireTypenames';
 
 /** The normalised cache of the server's answers. It tells when it has changed, so that its stored copy can follow. */
 export class ObservedCache extends InMemoryCache {
@@ -16,7 +17,9 @@ export class ObservedCache extends InMemoryCache {
 
   /** Answers are empty while the user is being logged out: there is nothing to write, and nothing missing. */
   override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
-    return options.result ? super.write(options) : undefined;
+    if (!options.result) return undefined;
+    if (__DEV__) requireTypenames(options.query, options.result);
+    return super.write(options);
   }
 
   // Every change ends here, also while nothing watches the cache.

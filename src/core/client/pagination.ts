@@ -3,6 +3,7 @@ import { valueAt } from './valueAt';
 
 type List = readonly unknown[];
 type Arguments = FieldFunctionOptions['args'];
+type MergeOptions = Pick<FieldFunctionOptions, 'args' | 'canRead' | 'toReference'>;
 
 /** The same list asked with another limit or other filters is another list. */
 const keyArgs = (args: Arguments) =>
@@ -22,9 +23,14 @@ function withoutDuplicates(list: List, keyPath: string) {
   });
 }
 
-function mergePage(stored: List = [], page: List, args: Arguments, keyPath: string) {
+function mergePage(allStored: List = [], page: List, { args, canRead, toReference }: MergeOptions, keyPath: string) {
   const offset = Number(args?.offset ?? 0);
   if (offset === 0) return page;
+  // Readers don't see what was evicted, so they don't count it in the offset.
+  const stored = allStored.filter(entry => {
+    const id = valueAt(entry, keyPath.split('.'));
+    return typeof id !== 'string' || canRead(toReference(id));
+  });
   const start = Math.min(offset, stored.length);
   const merged = [...stored.slice(0, start), ...page, ...stored.slice(start + page.length)];
   return withoutDuplicates(merged, keyPath);
@@ -32,16 +38,16 @@ function mergePage(stored: List = [], page: List, args: Arguments, keyPath: stri
 
 /** A list that is loaded page by page. `keyPath` tells what makes two entries the same: their own identity by default. */
 export function offsetLimitPagination(keyPath = '__ref'): FieldPolicy<List> {
-  return { keyArgs, merge: (stored, page, { args }) => mergePage(stored, page, args, keyPath) };
+  return { keyArgs, merge: (stored, page, options) => mergePage(stored, page, options, keyPath) };
 }
 
 /** The same for a list that is in the field `results` of the value, beside counts that follow the newest page. */
 export function offsetLimitNestedFieldPagination(keyPath = '__ref'): FieldPolicy<{ results: List }> {
   return {
     keyArgs,
-    merge: (stored, page, { args }) => ({
+    merge: (stored, page, options) => ({
       ...page,
-      results: mergePage(stored?.results, page.results, args, keyPath),
+      results: mergePage(stored?.results, page.results, options, keyPath),
     }),
   };
 }

@@ -3,7 +3,7 @@ import '@apollo/client';
 declare module '@apollo/client' {
   /** What a caller may say about its operation. */
   interface DefaultContext {
-    /** No toast when the network fails. */
+    /** No toast when no answer comes, or none of the API. */
     ignoreNetworkError?: boolean;
     /** Errors of the server are recorded but not shown. */
     silentErrorHandling?: boolean;
@@ -11,6 +11,10 @@ declare module '@apollo/client' {
     ignoreExpiredSession?: boolean;
     /** Codes or messages of errors that the caller reports itself. */
     alreadyHandledErrors?: string[];
+    /** Milliseconds after which an answer is no longer waited for. */
+    timeout?: number;
+    /** Sent in place of a new one: what may have reached the server already is sent again with the key that it had. */
+    idempotencyKey?: string;
     /** The variables hold a file. */
     hasUpload?: boolean;
     /** Sent alone, so that no other operation waits for it. */

@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { differenceInDays } from 'date-fns';
 import { useEffect } from 'react';
-import { env } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { usePersistedRef } from '~/core/persistence/usePersistedRef';
+import { env } from '~/platform/env';
 
 /** Search results pile up in the cache, one list for each search: every few days they go. */
 export function useApolloHeavyCacheFlush(client?: ApolloClient) {

@@ -1,17 +1,14 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { handleAuthError } from './handleAuthError';
-import { explain } from './useTriggerPasswordReset';
 
 const identityError = (code: string, customData?: object) =>
   Object.assign(new Error(`Firebase: ${code}`), { code: `auth/${code}`, customData });
 
-const serverError = (message: string, extensions = {}) =>
-  new CombinedGraphQLErrors({ errors: [{ message, extensions }] });
-
-const forbidden = Object.assign(serverError('This email has not been allowed on this environment'), {
-  cause: new ServerError('Forbidden', { response: new Response(null, { status: 400 }), bodyText: '' }),
-});
+const forbidden = Object.assign(
+  new CombinedGraphQLErrors({ errors: [{ message: 'This email has not been allowed on this environment' }] }),
+  { cause: new ServerError('Forbidden', { response: new Response(null, { status: 400 }), bodyText: '' }) },
+);
 
 const known = { email: 'ada@mail.example' };
 const unknown = { GLOBAL: 'An unknown error occurred, please try again later.' };
@@ -51,18 +48,4 @@ it('keeps the tokens that an error carries out of the report', async () => {
 
   expect(recordError.mock.lastCall?.[0]).toMatchObject({ message: error.message });
   expect(recordError.mock.lastCall?.[0]).not.toHaveProperty('customData');
-});
-
-it.each([
-  [serverError('WRONG_AUTH_PROVIDER'), 'Please use your regular login method'],
-  [serverError('USER_NOT_FOUND'), 'Email not found'],
-  [identityError('user-not-found'), 'Email not found'],
-  [
-    serverError('INCOMPLETE_SIGNUP', { code: 'INCOMPLETE_SIGNUP', providerId: 'google.com' }),
-    "You don't have any account yet, sign up now! (Signup method: Google)",
-  ],
-  [serverError('INCOMPLETE_SIGNUP', { code: 'INCOMPLETE_SIGNUP' }), "You don't have any account yet, sign up now!"],
-  [serverError('Boom'), undefined],
-])('a failed password reset: %s', (error, text) => {
-  expect(explain(error)).toBe(text);
 });

@@ -11,8 +11,6 @@ type Options = {
   context: Context;
   fetchSignInMethodsForEmail: (email: string) => Promise<string[]>;
   deleteCurrentFirebaseUser?: () => Promise<void>;
-  /** May add errors of its own. When it answers true, nothing else is looked for. */
-  additionalErrorHandler?: (errors: FormErrors, error: unknown) => Promise<boolean>;
 };
 
 /** What the user can do about each refusal of the identity service. */
@@ -34,7 +32,7 @@ const textsByCode: Partial<Record<string, (context: Context) => FormErrors>> = {
 
 /** Turns any failure of signing in or up into messages for the form. None when the user has simply changed their mind. */
 export async function handleAuthError(error: unknown, options: Options): Promise<FormErrors> {
-  const { context, deleteCurrentFirebaseUser, additionalErrorHandler } = options;
+  const { context, deleteCurrentFirebaseUser } = options;
   const code = getAuthCode(error);
   const message = getMessage(error);
   if (code === 'auth/popup-closed-by-user' || message === 'CANCELED') return {};
@@ -50,7 +48,6 @@ export async function handleAuthError(error: unknown, options: Options): Promise
     errors.EMAIL = i18n._('Forbidden email');
     void deleteCurrentFirebaseUser?.().catch(() => {});
   }
-  if (await additionalErrorHandler?.(errors, error)) return errors;
 
   if (Object.keys(errors).length === 0) {
     errorReporting.recordError(withoutAnswer(error), { context });

@@ -1,5 +1,5 @@
-import { env } from '~/core/env';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
+import { env } from '~/platform/env';
 
 /** What a sign-up page asks for, and so checks. */
 export type SignUpStep = 'gender' | 'firstName' | 'email' | 'password' | 'newsletter';

@@ -1,73 +1,52 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { getAndStoreAdjustAttribution } from '~/analytics/attribution/campaignAttributionStore';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { toast } from '~/core/errors/toast';
-import { isFollowingPostSignUpOnboardingSelector, userReducer, userSelector } from '~/features/user/userSlice';
+import { isFollowingPostSignUpOnboardingSelector, userSelector } from '~/features/user/userSlice';
 import { RedirectAfterAuthenticationProvider } from '~/navigation/firstScreen/RedirectAfterAuthentication';
 import { storage } from '~/platform/storage';
-import { createTestClient } from '~/test/createTestClient';
-import { createBackend } from '../../../backend/createBackend';
-import { signUp } from '../../../backend/testing/sendTo';
+import { createTestApp } from '~/test/createTestApp';
+import { identity } from '~/test/identity';
 import { CREATEDAT_QUERY } from './documents';
 import { resetSignupFormValues, signupFormValues } from './signupFormValues';
 import { useAppSignUpForm } from './useAppSignUpForm';
 
-const ada = { user: { uid: 'ada', email: 'ada@mail.example', providerIds: [] }, isNewUser: true };
-
-const mockIdentity = {
-  currentUser: null,
-  signUpWithPassword: jest.fn(async () => ada),
-  signInWithPassword: jest.fn(async () => ada),
-  deleteCurrentUser: jest.fn(async () => {}),
-};
-
-jest.mock('~/platform/identity', () => ({
-  get identity() {
-    return mockIdentity;
-  },
-}));
 jest.mock('~/analytics/attribution/campaignAttributionStore', () => ({ getAndStoreAdjustAttribution: jest.fn() }));
 
+beforeEach(() => jest.spyOn(errorReporting, 'recordError').mockImplementation());
 afterEach(() => {
   resetSignupFormValues();
-  jest.clearAllMocks();
   jest.restoreAllMocks();
 });
 
-/** The form of a new user whose phone reaches the back end. */
-function start() {
-  const backend = createBackend();
-  const client = createTestClient(backend);
-  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
-  const redirect = jest.fn(() => isFollowingPostSignUpOnboardingSelector(store.getState()));
+/** The form of "ada", who has no account unless told otherwise. */
+async function start({ hasAccount = false } = {}) {
+  const { wrapper: App, ...app } = await createTestApp({ isSignedOut: true });
+  if (!hasAccount) app.backend.database.users.clear();
+  const signUp = jest.spyOn(identity, 'signUpWithPassword');
+  const redirect = jest.fn(() => isFollowingPostSignUpOnboardingSelector(app.store.getState()));
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <ApolloProvider client={client}>
-        <RedirectAfterAuthenticationProvider redirect={redirect}>{children}</RedirectAfterAuthenticationProvider>
-      </ApolloProvider>
-    </Provider>
+    <App>
+      <RedirectAfterAuthenticationProvider redirect={redirect}>{children}</RedirectAfterAuthenticationProvider>
+    </App>
   );
-  const { result } = renderHook(
+  const { result: form } = renderHook(
     () => useAppSignUpForm({ steps: ['gender', 'firstName', 'email', 'password', 'newsletter'] }),
     { wrapper },
   );
   const fill = () =>
     act(() => {
-      result.current.setGender('FEMALE');
-      result.current.setFirstName('Ada');
-      result.current.setEmail('ada@mail.example');
-      result.current.setPassword('correct horse');
+      form.current.setGender('FEMALE');
+      form.current.setFirstName('Alex');
+      form.current.setEmail('ada@mail.example');
+      form.current.setPassword('correct horse');
     });
-  const submit = () => act(() => result.current.submitEmailPasswordForm());
-  return { backend, client, store, redirect, form: result, fill, submit };
+  const submit = () => act(() => form.current.submitEmailPasswordForm());
+  return { ...app, signUp, redirect, form, fill, submit, getUser: () => userSelector(app.store.getState()) };
 }
 
 it('names everything that is missing at once, and sends nothing', async () => {
-  const { form, submit } = start();
+  const { form, signUp, submit } = await start();
   await submit();
 
   expect(form.current.errors).toEqual({
@@ -76,30 +55,27 @@ it('names everything that is missing at once, and sends nothing', async () => {
     EMAIL: 'Empty email',
     PASSWORD: 'Empty password',
   });
-  expect(mockIdentity.signUpWithPassword).not.toHaveBeenCalled();
+  expect(signUp).not.toHaveBeenCalled();
 });
 
 it('says so when the server is down and the address cannot be checked', async () => {
-  jest.spyOn(errorReporting, 'recordError').mockImplementation();
-  const showError = jest.spyOn(toast, 'showError').mockImplementation();
-  const { backend, form, fill, submit } = start();
+  const { backend, signUp, fill, submit } = await start();
   backend.faults.add({ operation: 'validateEmail', httpStatus: 500 });
   fill();
   await submit();
 
-  expect(showError).toHaveBeenCalledTimes(1);
-  expect(form.current.isLoading).toBe(false);
-  expect(mockIdentity.signUpWithPassword).not.toHaveBeenCalled();
+  expect(screen.getByText(/^A network error/)).toBeOnTheScreen();
+  expect(signUp).not.toHaveBeenCalled();
 });
 
 it('makes one account for a double press, signs its user in and forgets what was typed', async () => {
-  const { store, redirect, form, fill } = start();
+  const { signUp, redirect, form, fill, getUser } = await start();
   fill();
   expect(signupFormValues).toMatchObject({ password: 'correct horse' });
   await act(() => Promise.all([form.current.submitEmailPasswordForm(), form.current.submitEmailPasswordForm()]));
 
-  expect(mockIdentity.signUpWithPassword).toHaveBeenCalledTimes(1);
-  expect(userSelector(store.getState())).toMatchObject({ id: 'ada', firstName: 'Ada', gender: 'FEMALE' });
+  expect(signUp).toHaveBeenCalledTimes(1);
+  expect(getUser()).toMatchObject({ id: 'ada', firstName: 'Alex', gender: 'FEMALE' });
   // The first screen depends on the onboarding, so that had to be known by then.
   expect(redirect).toHaveReturnedWith(true);
   expect(signupFormValues).toEqual({});
@@ -108,7 +84,7 @@ it('makes one account for a double press, signs its user in and forgets what was
 });
 
 it('forgets the user whom the last run has left', async () => {
-  const { client, fill, submit } = start();
+  const { client, fill, submit } = await start();
   const zelda = { __typename: 'User', id: 'zelda', createdAt: '2026-01-01T00:00:00Z' } as const;
   client.writeQuery({ query: CREATEDAT_QUERY, data: { me: zelda } });
   fill();
@@ -119,24 +95,28 @@ it('forgets the user whom the last run has left', async () => {
 });
 
 it('signs in who had an account already', async () => {
-  const { backend, store, fill, submit } = start();
-  await signUp(backend, 'ada');
-  mockIdentity.signUpWithPassword.mockRejectedValueOnce({ code: 'auth/email-already-in-use' });
+  const { signUp, fill, submit, getUser } = await start({ hasAccount: true });
+  signUp.mockRejectedValueOnce({ code: 'auth/email-already-in-use' });
   fill();
   await submit();
 
-  expect(userSelector(store.getState())).toMatchObject({ id: 'ada', firstName: 'Alex' });
+  expect(getUser()).toMatchObject({ id: 'ada', firstName: 'Ada' });
 });
 
-it('refuses an invalid invitation once, and discards the identity made for it', async () => {
+it.each([
+  ['discards the identity made for it', true],
+  ['keeps an identity that was there before, which may have an account', false],
+])('refuses an invalid invitation once, and %s', async (_, isNewUser) => {
   const invitation = { source: 'referral', campaign: null, content: 'UNKNOWN', term: null };
   jest.mocked(getAndStoreAdjustAttribution).mockResolvedValue(invitation);
-  const { store, form, fill, submit } = start();
+  const discard = jest.spyOn(identity, 'deleteCurrentUser');
+  const { signUp, form, fill, submit, getUser } = await start();
+  if (!isNewUser) signUp.mockRejectedValue({ code: 'auth/email-already-in-use' });
   fill();
   await submit();
   expect(form.current.errors).toEqual({ GLOBAL: expect.stringContaining('referral link') });
-  expect(mockIdentity.deleteCurrentUser).toHaveBeenCalledTimes(1);
+  expect(discard).toHaveBeenCalledTimes(isNewUser ? 1 : 0);
 
   await submit();
-  expect(userSelector(store.getState())).toMatchObject({ id: 'ada' });
+  expect(getUser()).toMatchObject({ id: 'ada' });
 });

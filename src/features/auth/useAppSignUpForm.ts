@@ -1,8 +1,7 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useChange } from '~/core/client/useChange';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
-import { useOneAtATime } from '~/core/hooks/useOneAtATime';
 import type { Gender } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
@@ -12,11 +11,11 @@ import { getAuthCode } from './authErrors';
 import { validateEmailMutation } from './documents';
 import { EMAIL_REGEX } from './emailRegex';
 import type { FormErrors } from './formErrors';
-import { reportFailure } from './reportFailure';
 import { signInWithSocialLoginOnFirebase } from './signInWithSocialLogin';
 import { useSignUpStateErrors } from './signUpState';
 import type { SignUpStep } from './signUpSteps';
 import { signupFormValues } from './signupFormValues';
+import { useAuthAttempt } from './useAuthAttempt';
 import { useCreateAccount } from './useCreateAccount';
 
 type Options = {
@@ -30,7 +29,7 @@ type Options = {
 
 /** The fields, checks and submission of a sign-up page. What is typed outlives the page, until an account is made. */
 export function useAppSignUpForm({ steps, authCredential, defaultFirstName, defaultGender, onErrors }: Options) {
-  const client = useApolloClient();
+  const [validateEmail] = useChange(validateEmailMutation);
   const createAccount = useCreateAccount();
   const [errors, setSharedErrors] = useSignUpStateErrors();
   const [values, setValues] = useState(() => ({
@@ -40,7 +39,7 @@ export function useAppSignUpForm({ steps, authCredential, defaultFirstName, defa
     gender: defaultGender ?? signupFormValues.gender,
     isNewsletterActivated: signupFormValues.isNewsletterActivated ?? false,
   }));
-  const { run, isLoading } = useOneAtATime();
+  const { run, isLoading } = useAuthAttempt();
   const [validateForm, isValidating] = useLoadingCallback(validate);
 
   function change(changed: Partial<typeof values>) {
@@ -53,7 +52,7 @@ export function useAppSignUpForm({ steps, authCredential, defaultFirstName, defa
     onErrors?.(found);
   }
 
-  /** Fails when the server can't be asked about the address. */
+  /** Tells whether the form can be sent. An address that the server can't be asked about isn't accepted, nor refused. */
   async function validate(kind: AuthProviderKind) {
     const { firstName, email, password, gender } = values;
     const isPassword = kind === AuthProviderKind.Password;
@@ -62,33 +61,28 @@ export function useAppSignUpForm({ steps, authCredential, defaultFirstName, defa
     if (steps.includes('firstName') && !firstName.trim()) found.FIRST_NAME = i18n._('Empty first name');
     if (steps.includes('email') && isPassword) {
       if (!email) found.EMAIL = i18n._('Empty email');
-      else if (!(await isEmailValid(email))) found.EMAIL = i18n._('Invalid email');
+      else if (!EMAIL_REGEX.test(email)) found.EMAIL = i18n._('Invalid email');
+      else {
+        const { data } = await validateEmail({ email });
+        if (!data) return false;
+        if (!data.validateEmail.isValid) found.EMAIL = i18n._('Invalid email');
+      }
     }
     if (steps.includes('password') && isPassword) {
       const passwordError = getPasswordError(password);
       if (passwordError) found.PASSWORD = passwordError;
     }
     setErrors(found);
-    return found;
-  }
-
-  async function isEmailValid(email: string) {
-    if (!EMAIL_REGEX.test(email)) return false;
-    const { data } = await client.mutate({ mutation: validateEmailMutation, variables: { email } });
-    return data?.validateEmail.isValid ?? false;
+    return Object.keys(found).length === 0;
   }
 
   const submit = (kind: AuthProviderKind, signIn: () => Promise<SignIn>) =>
     run(async () => {
       // Errors may stand above what the keyboard leaves in sight.
       Keyboard.dismiss();
-      try {
-        if (Object.keys(await validate(kind)).length > 0) return;
-        const { firstName, gender, isNewsletterActivated } = values;
-        setErrors(await createAccount({ signIn, kind, firstName, gender, isNewsletterActivated }));
-      } catch (error) {
-        reportFailure(error, 'Sign up');
-      }
+      if (!(await validate(kind))) return;
+      const { firstName, gender, isNewsletterActivated } = values;
+      setErrors(await createAccount({ signIn, kind, firstName, gender, isNewsletterActivated }));
     });
 
   return {

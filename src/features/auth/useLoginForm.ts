@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { useOneAtATime } from '~/core/hooks/useOneAtATime';
 import { i18n } from '~/core/translations/i18n';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import type { SignIn } from '~/platform/identity/types';
@@ -9,6 +8,7 @@ import { getMessage, withoutAnswer } from './authErrors';
 import { EMAIL_REGEX } from './emailRegex';
 import type { FormErrors } from './formErrors';
 import { handleAuthError } from './handleAuthError';
+import { useAuthAttempt } from './useAuthAttempt';
 
 type Options = {
   /** An existing account has signed in. What fails in here counts as a failed sign-in. */
@@ -34,7 +34,7 @@ export function useLoginForm({
   const [email, setEmail] = useState(initialEmail);
   const [password, setPassword] = useState(initialPassword);
   const [errors, setErrors] = useState<FormErrors>({});
-  const { run, isLoading } = useOneAtATime();
+  const { run, isLoading } = useAuthAttempt();
 
   const login = (attempt: () => Promise<SignIn>, method: AuthProviderKind) =>
     run(async () => {

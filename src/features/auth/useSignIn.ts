@@ -1,25 +1,22 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRoute } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { getAndStoreAdjustAttribution } from '~/analytics/attribution/campaignAttributionStore';
 import { attributeCampaignMutation } from '~/analytics/attribution/documents';
 import { getAdjustId } from '~/analytics/backEnds/AdjustAnalyticsService';
+import { sendChange } from '~/core/client/sendChange';
 import { recordSilently } from '~/core/errors/recordSilently';
-import { setUser } from '~/core/userActions';
 import type { AuthProviderKind } from '~/features/user/AuthProviderKind';
-import { useRedirectAfterAuthentication } from '~/navigation/firstScreen/RedirectAfterAuthentication';
 import { identity } from '~/platform/identity';
 import { GET_ME } from './documents';
 import { forgetLastUser } from './forgetLastUser';
-import { rememberLogin } from './rememberLogin';
 import { signInWithSocialLoginOnFirebase } from './signInWithSocialLogin';
 import { useLoginForm } from './useLoginForm';
+import { useStartSession } from './useStartSession';
 
 /** Signs a returning user in. The fields start with what the link that opened the page says. */
 export function useSignIn() {
   const client = useApolloClient();
-  const dispatch = useDispatch();
-  const redirect = useRedirectAfterAuthentication();
+  const startSession = useStartSession();
   const given: { email?: string; password?: string } = useRoute().params ?? {};
 
   async function onFirebaseLogin() {
@@ -32,9 +29,7 @@ export function useSignIn() {
     if (!data?.me) throw new Error('No user');
 
     sendAdjustInfoOnLogin().catch(recordSilently('sendAdjustInfoOnLogin'));
-    rememberLogin();
-    dispatch(setUser(data.me));
-    redirect();
+    startSession(data.me);
   }
 
   /** Which campaign has brought the user back. */
@@ -42,11 +37,9 @@ export function useSignIn() {
     const attribution = await getAndStoreAdjustAttribution();
     const adjustId = await getAdjustId();
     if (!attribution && !adjustId) return;
-    await client.mutate({
-      mutation: attributeCampaignMutation,
-      variables: { campaignAttribution: { adjustId, ...attribution } },
-      context: { ignoreNetworkError: true, silentErrorHandling: true },
-    });
+    const campaignAttribution = { adjustId, ...attribution };
+    const context = { ignoreNetworkError: true, silentErrorHandling: true };
+    await sendChange(client, attributeCampaignMutation, { campaignAttribution }, { context });
   }
 
   const form = useLoginForm({

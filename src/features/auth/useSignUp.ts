@@ -1,17 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { analytics } from '~/analytics/analytics';
-import { env } from '~/core/env';
 import { handleError } from '~/core/errors/handleError';
-import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
+import { env } from '~/platform/env';
 import { getMessage, withoutAnswer } from './authErrors';
 import { signInWithSocialLogin } from './signInWithSocialLogin';
+import { useAuthAttempt } from './useAuthAttempt';
 
 /** The choice of how to sign up. A social network is asked first, since it may know the user's name. */
 export function useSignUp() {
   const navigation = useNavigation();
+  const { run, isLoading } = useAuthAttempt();
 
-  const [onClickAuthProvider, isLoading] = useLoadingCallback(async (authProviderKind: AuthProviderKind) => {
+  async function choose(authProviderKind: AuthProviderKind) {
     void analytics.logChooseSignupAuthProvider(authProviderKind);
     if (authProviderKind === AuthProviderKind.Password) {
       navigation.navigate('SignUpForm', { authProviderKind });
@@ -27,7 +28,9 @@ export function useSignUp() {
     } else {
       navigation.navigate('SignUpForm', { ...params, firstName });
     }
-  });
+  }
+
+  const onClickAuthProvider = (kind: AuthProviderKind) => void run(() => choose(kind));
 
   return {
     onClickAuthProvider,

@@ -42,20 +42,19 @@ afterEach(() => {
 });
 
 /** A signed-in user's app on a server that is out of reach. Each step of a logout is noted, with the transport's state. */
-async function start() {
+async function start({ isSilent = false } = {}) {
   const steps: string[] = [];
   const note = (step: string) => steps.push(DisableNetworkFetches.whenLoggingOut ? `${step} (blocked)` : step);
 
   const client = createTestClient({
     async fetch() {
       note('tell the server');
+      if (isSilent) await new Promise(() => {});
       throw new TypeError('Network request failed');
     },
   });
-  client.writeQuery({
-    query: GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION,
-    data: { me: { ...me, profilePicture: null, hasAnsweredRecommendationForm: true } },
-  });
+  const known = { __typename: 'User', ...me, profilePicture: null, hasAnsweredRecommendationForm: true };
+  client.writeQuery({ query: GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION, data: { me: known } });
   client.onClearStore(async () => void note('clear the cache'));
   mockIdentity.signOut.mockImplementation(async () => {
     note('sign out');
@@ -110,6 +109,16 @@ it('blocks requests until the signed-in screens have gone', async () => {
   expect(DisableNetworkFetches.whenLoggingOut).toBe(true);
   jest.advanceTimersByTime(1000);
   expect(DisableNetworkFetches.whenLoggingOut).toBe(false);
+});
+
+it('does not wait long for a silent server', async () => {
+  const { steps, logout } = await start({ isSilent: true });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const end = logout();
+  await act(() => jest.advanceTimersByTimeAsync(3100));
+
+  expect(steps).toContain('sign out (blocked)');
+  expect(await end).toEqual({ hasLoggedOut: true });
 });
 
 it.each(['Cancel', 'dismiss'])('changes nothing on "%s"', async reply => {

@@ -2,17 +2,22 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
+import { sendChange } from '~/core/client/sendChange';
 import { handleError } from '~/core/errors/handleError';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { asyncStorageKeysToClearWhenLoggingOut } from '~/core/persistence/AsyncStorageKey';
 import { i18n } from '~/core/translations/i18n';
 import { resetUser } from '~/core/userActions';
+import { useResetSignUpState } from '~/features/auth/signUpState';
 import { setPendingLink } from '~/navigation/links/pendingLink';
 import { showAlert } from '~/platform/alert';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
 import { logoutMutation } from './documents';
 import { isAuthenticatedSelector } from './userSlice';
+
+/** The server only loses a session that it would have ended by itself. */
+const LONGEST_WAIT_FOR_SERVER = 3000;
 
 /** The signed-in screens get this long to go before requests flow again. */
 const TIME_FOR_SCREENS_TO_GO = 1000;
@@ -26,16 +31,20 @@ export function useLogout() {
   const client = useApolloClient();
   const dispatch = useDispatch();
   const store = useStore<Parameters<typeof isAuthenticatedSelector>[0]>();
+  const resetSignUpState = useResetSignUpState();
   const [isLoggingOut, setIsLoggingOut] = useState(false);
 
   /** The server may be out of reach: the device logs out all the same. */
   const tellServer = useCallback(
     async (confirm: boolean) => {
       if (!identity.currentUser) return;
-      const context = { ignoreNetworkError: !confirm, ignoreExpiredSession: true };
-      await client
-        .mutate({ mutation: logoutMutation, context })
-        .catch(recordSilently('Logout mutation when logging out'));
+      const context = {
+        ignoreNetworkError: !confirm,
+        ignoreExpiredSession: true,
+        timeout: LONGEST_WAIT_FOR_SERVER,
+      };
+      const { error } = await sendChange(client, logoutMutation, undefined, { context });
+      if (error) recordSilently('Logout mutation when logging out')(error);
     },
     [client],
   );
@@ -48,6 +57,7 @@ export function useLogout() {
       try {
         await Promise.all([tellServer(confirm), storage.multiRemove(asyncStorageKeysToClearWhenLoggingOut)]);
         setPendingLink();
+        resetSignUpState();
         // From here on a request would be sent for nobody, and be refused.
         setTransportBlocked(true);
         if (identity.currentUser) await identity.signOut();
@@ -65,7 +75,7 @@ export function useLogout() {
         setIsLoggingOut(false);
       }
     },
-    [client, dispatch, store, tellServer],
+    [client, dispatch, store, tellServer, resetSignUpState],
   );
 
   return { logout, isLoggingOut };

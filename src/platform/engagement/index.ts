@@ -1,4 +1,5 @@
 import { i18n } from '~/core/translations/i18n';
+import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
 import { createListeners } from '../services/createListeners';
 import { createOutbox } from '../services/createOutbox';
@@ -28,28 +29,34 @@ type Mark = 'viewed' | 'clicked' | 'dismissed';
 /** What the user did with which card, by card id. */
 type Marks = Record<string, Mark[]>;
 
-const KEY = 'engagement.marks';
-
 const outbox = createOutbox('engagement');
 const cardsUpdated = createListeners<ContentCard[]>();
 
 let isEnabled = false;
-let marks: Promise<Marks> | undefined;
 let isRefreshing = false;
 
-function getMarks() {
-  marks ??= storage
-    .getItem(KEY)
-    .then((stored): Marks => (stored ? JSON.parse(stored) : {}))
-    .catch(() => ({}));
+const marksByKey = new Map<string, Promise<Marks>>();
+
+/** Everybody who uses the device has marks of their own. */
+const getKey = () => `engagement.marks.${identity.currentUser?.uid}`;
+
+function getMarks(key = getKey()) {
+  const marks =
+    marksByKey.get(key) ??
+    storage
+      .getItem(key)
+      .then((stored): Marks => (stored ? JSON.parse(stored) : {}))
+      .catch((): Marks => ({}));
+  marksByKey.set(key, marks);
   return marks;
 }
 
 async function mark(id: string, change: Mark) {
-  const known = await getMarks();
+  const key = getKey();
+  const known = await getMarks(key);
   if (known[id]?.includes(change)) return;
   known[id] = [...(known[id] ?? []), change];
-  await storage.setItem(KEY, JSON.stringify(known));
+  await storage.setItem(key, JSON.stringify(known));
 }
 
 function report(id: string, change: Mark) {

@@ -1,6 +1,7 @@
 import type { Identity } from './types';
 
-jest.mock('~/core/env', () => ({ env: { FIREBASE_API_KEY: 'key', FIREBASE_PROJECT_ID: 'project' } }));
+jest.unmock('~/platform/identity');
+jest.mock('~/platform/env', () => ({ env: { FIREBASE_API_KEY: 'key', FIREBASE_PROJECT_ID: 'project' } }));
 
 const answer = jest.fn<Response, []>();
 globalThis.fetch = async () => answer();

@@ -16,7 +16,7 @@ import {
   type User,
   type UserCredential,
 } from 'firebase/auth';
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import type { Identity, IdentityUser, SignIn, SocialCredential } from './types';
 
 const toIdentityUser = (user: User): IdentityUser => ({

@@ -5,9 +5,10 @@ const outbox = createOutbox('socialEvents');
 let userId: string | undefined;
 let isAdvertiserTrackingEnabled = false;
 
-/** The social network's app events. Once started it runs until the app ends. */
+/** The social network's app events. Sends nothing until it is started, nor once it is stopped. */
 export const socialEvents = {
   start: () => outbox.setEnabled(true),
+  stop: () => outbox.setEnabled(false),
 
   setAdvertiserTrackingEnabled(isEnabled: boolean) {
     isAdvertiserTrackingEnabled = isEnabled;

@@ -1,13 +1,9 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BatchHttpLink } from '@apollo/client/link/batch-http';
 import { HttpLink } from '@apollo/client/link/http';
-import { of, timeout } from 'rxjs';
+import { of } from 'rxjs';
 import { DisableNetworkFetches } from '../disableNetworkFetches';
 import { createMultipartFetch } from './multipartFetch';
-
-/** Browsers and Android would wait for an answer for ever. */
-const LONGEST_WAIT = 30_000;
-const LONGEST_UPLOAD = 300_000;
 
 /** An answer without data. Without any answer at all, the client library would report a failure. */
 const emptyLink = new ApolloLink(() => of({}));
@@ -25,10 +21,5 @@ export function createHttpLink(apiBaseUrl: string, send: typeof fetch = (...requ
     return isExpensive || ignoreBatching ? singleLink : batchLink;
   }
 
-  return new ApolloLink((operation, forward) => {
-    const context = operation.getContext();
-    return chooseLink(context)
-      .request(operation, forward)
-      .pipe(timeout(context.hasUpload ? LONGEST_UPLOAD : LONGEST_WAIT));
-  });
+  return new ApolloLink((operation, forward) => chooseLink(operation.getContext()).request(operation, forward));
 }

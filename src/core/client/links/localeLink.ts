@@ -1,5 +1,5 @@
-import { env } from '~/core/env';
 import { getLocale } from '~/core/translations/locale';
+import { env } from '~/platform/env';
 import type { Identity } from '~/platform/identity/types';
 import { createHeaderLink } from './headerLink';
 

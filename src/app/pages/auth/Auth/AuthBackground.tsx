@@ -28,6 +28,7 @@ export function AuthBackground() {
           video={video}
           withoutBorder
           autoplay
+          autoplayWhenRefocused
           loop
           muted
           aspectRatio={width / height}

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Loading } from '~/app/atoms/Loading/Loading';
 import { handleError } from '~/core/errors/handleError';
 import { withoutAnswer } from '~/features/auth/authErrors';
+import { useAuthAttempt } from '~/features/auth/useAuthAttempt';
 import { useLogout } from '~/features/user/useLogout';
 import { setPendingLink } from '~/navigation/links/pendingLink';
 import type { ScreenProps } from '~/navigation/routes';
@@ -10,25 +11,32 @@ import { identity } from '~/platform/identity';
 import { restartApp } from '~/platform/updates/restartApp';
 
 /** Signs in whom a link was made for. For the team: its alerts are English in every language. */
-export function LoginWithCustomTokenPage({ route }: ScreenProps<'LoginWithCustomToken'>) {
+export function LoginWithCustomTokenPage({ route, navigation }: ScreenProps<'LoginWithCustomToken'>) {
+  const { token } = route.params;
   const { logout } = useLogout();
+  const { run, isLoading } = useAuthAttempt();
   const hasStarted = useRef(false);
 
   useEffect(() => {
-    if (hasStarted.current) return;
+    if (isLoading || hasStarted.current) return;
     hasStarted.current = true;
     // It would sign in once more later on.
     setPendingLink();
+
+    async function logOutAndLeave() {
+      await logout(true);
+      navigation.reset({ index: 0, routes: [{ name: 'UnauthenticatedSwitch' }] });
+    }
     if (identity.currentUser) {
       showAlert({
         title: 'Another user already signed in',
         message: 'Please logout or kill the app',
-        buttons: [{ text: 'Logout', style: 'destructive', onPress: () => void logout(true) }],
+        buttons: [{ text: 'Logout', style: 'destructive', onPress: () => void logOutAndLeave() }],
       });
     } else {
-      void signIn(route.params.token);
+      void run(() => signIn(token));
     }
-  }, [route.params.token, logout]);
+  }, [token, logout, navigation, run, isLoading]);
 
   return <Loading />;
 }

@@ -16,7 +16,6 @@ import { GlobalErrorText } from '~/features/auth/GlobalErrorText';
 import { useSignIn } from '~/features/auth/useSignIn';
 import { useTriggerPasswordReset } from '~/features/auth/useTriggerPasswordReset';
 import { showAlert } from '~/platform/alert';
-import { identity } from '~/platform/identity';
 import { AuthBackButton } from '../AuthBackButton';
 import { FormColumn } from '../FormColumn';
 
@@ -25,9 +24,7 @@ export function PasswordSignInPage() {
   const { colors } = useTheme();
   const passwordRef = useRef<TextInput>(null);
   const { email, setEmail, password, setPassword, errors, isLoading, submitEmailPasswordForm } = useSignIn();
-  const { resetPassword, isLoading: isResetting } = useTriggerPasswordReset(() =>
-    identity.sendPasswordResetEmail(email),
-  );
+  const { resetPassword, isLoading: isResetting } = useTriggerPasswordReset();
   useLogVisit({ logVisit: analytics.logPasswordSigninVisit, logLeave: analytics.logPasswordSigninLeave });
 
   function onForgotPassword() {

@@ -2,11 +2,11 @@ import { useLingui } from '@lingui/react';
 import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { AppTextInput } from '~/app/atoms/AppTextInput/AppTextInput';
-import { env } from '~/core/env';
 import { GroupNote, NewsletterRow } from '~/features/auth/signUpParts/NewsletterRow';
 import { SignUpConfirmationButton } from '~/features/auth/signUpParts/SignUpConfirmationButton';
 import { GenderButton } from '~/features/profile/GenderButton';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
+import { env } from '~/platform/env';
 import { Blocks, Fields, FormHead } from './formLayout';
 import type { SignUpFormValues } from './useSignUpFormPage';
 

@@ -1,11 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { env } from '~/core/env';
-import { reportFailure } from '~/features/auth/reportFailure';
 import { getStepsForAuthProvider } from '~/features/auth/signUpSteps';
 import { toProviderKind } from '~/features/auth/toProviderKind';
 import { useAppSignUpForm } from '~/features/auth/useAppSignUpForm';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
 import type { ScreenProps } from '~/navigation/routes';
+import { env } from '~/platform/env';
 
 type Route = ScreenProps<'SignUpForm'>['route'];
 
@@ -22,14 +21,10 @@ export function useSignUpFormPage() {
 
   /** The gender page creates the account; the address and password reach it through the shared values. */
   async function goOnToGender() {
-    try {
-      const errors = await form.validateForm(AuthProviderKind.Password);
-      // The user may have gone back while the server was asked.
-      if (Object.keys(errors).length > 0 || !navigation.isFocused()) return;
-      navigation.navigate('SignUpGenderForm', { firstName: form.firstName, authProviderKind: providerKind });
-    } catch (error) {
-      reportFailure(error, 'Checking the sign-up form');
-    }
+    const isValid = await form.validateForm(AuthProviderKind.Password);
+    // The user may have gone back while the server was asked.
+    if (!isValid || !navigation.isFocused()) return;
+    navigation.navigate('SignUpGenderForm', { firstName: form.firstName, authProviderKind: providerKind });
   }
 
   const submitEmailPasswordForm = () =>

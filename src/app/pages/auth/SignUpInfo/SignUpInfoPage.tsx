@@ -1,6 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
@@ -8,42 +8,40 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppTextInput } from '~/app/atoms/AppTextInput/AppTextInput';
 import { KeyboardAwareScrollView } from '~/app/atoms/KeyboardAwareScrollView/KeyboardAwareScrollView';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
-import { handleError } from '~/core/errors/handleError';
-import { useOneAtATime } from '~/core/hooks/useOneAtATime';
+import { useChange } from '~/core/client/useChange';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
+import { setUser } from '~/core/userActions';
 import { AuthFormTitle } from '~/features/auth/AuthFormTitle';
 import { GenderButton } from '~/features/profile/GenderButton';
+import { updateUserMutation } from '~/features/profile/updateUserMutation';
 import { userSelector } from '~/features/user/userSlice';
 import type { ScreenProps } from '~/navigation/routes';
 import { FormColumn } from '../FormColumn';
-import { useSignUpInfo } from './useSignUpInfo';
 
 /** Asks for what an account still lacks. */
 export function SignUpInfoPage({ navigation }: ScreenProps<'SignUpInfo'>) {
   const { i18n } = useLingui();
+  const dispatch = useDispatch();
   const user = useSelector(userSelector);
   const [gender, setGender] = useState(user?.gender);
   const [firstName, setFirstName] = useState(user?.firstName ?? '');
   const [errors, setErrors] = useState<{ gender?: string; firstName?: string }>({});
-  const { updateUser } = useSignUpInfo();
-  const { run, isLoading } = useOneAtATime();
+  const [updateUser] = useChange(updateUserMutation);
   useLogVisit({ logVisit: analytics.logSignupInfoVisit, logLeave: analytics.logSignupInfoLeave });
 
-  const submit = () =>
-    run(async () => {
-      if (!gender || !firstName.trim()) {
-        setErrors({
-          gender: gender ? undefined : i18n._('No gender'),
-          firstName: firstName.trim() ? undefined : i18n._('Empty first name'),
-        });
-        return;
-      }
-      try {
-        await updateUser(firstName, gender);
-        navigation.reset({ index: 0, routes: [{ name: 'AuthenticatedSwitch' }] });
-      } catch (error) {
-        handleError({ record: { error, context: 'Updating the user' } });
-      }
-    });
+  const [submit, isLoading] = useLoadingCallback(async () => {
+    if (!gender || !firstName.trim()) {
+      setErrors({
+        gender: gender ? undefined : i18n._('No gender'),
+        firstName: firstName.trim() ? undefined : i18n._('Empty first name'),
+      });
+      return;
+    }
+    const { data } = await updateUser({ userInput: { firstName, gender } });
+    if (!data || !user) return;
+    dispatch(setUser({ ...user, ...data.updateUser }));
+    navigation.reset({ index: 0, routes: [{ name: 'AuthenticatedSwitch' }] });
+  });
 
   return (
     <PageWithHeader withQRNLOGO withHeaderBottomShadow>

@@ -1,25 +1,17 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
-import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
 import type { RootStackParams } from '~/navigation/routes';
 import { copyText } from '~/platform/clipboard';
-import { store } from '~/store';
-import { OneScreen } from '~/test/OneScreen';
-import { renderInKit } from '~/test/renderInKit';
+import { env } from '~/platform/env';
+import { openPage } from '~/test/openPage';
 import { DebugPage } from './DebugPage';
 import { formatUsage } from './formatUsage';
 
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: { email: 'ada@halvora.example' } } }));
 jest.mock('~/platform/clipboard', () => ({ copyText: jest.fn() }));
 
 async function openDebug(params?: RootStackParams['Debug']) {
-  renderInKit(
-    <Provider store={store}>
-      <OneScreen name="Debug" page={DebugPage} params={params} />
-    </Provider>,
-  );
+  await openPage({ name: 'Debug', page: DebugPage, params });
   await screen.findByText(/^User agent: /);
 }
 

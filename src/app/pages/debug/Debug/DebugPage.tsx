@@ -1,15 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import styled, { ThemeProvider } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { IconButton } from '~/app/atoms/IconButton/IconButton';
+import { LeftArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 import { Page as AppPage } from '~/app/atoms/Page/Page';
 import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
 import { WhenFocusedStatusBar } from '~/app/atoms/WhenFocusedStatusBar/WhenFocusedStatusBar';
-import { env } from '~/core/env';
 import { handleError } from '~/core/errors/handleError';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { toast } from '~/core/errors/toast';
@@ -30,6 +30,7 @@ import { SwitchRow } from '~/features/developerTools/SwitchRow';
 import { setInTestGroup } from '~/features/developerTools/testGroups';
 import type { ScreenProps } from '~/navigation/routes';
 import { copyText } from '~/platform/clipboard';
+import { env } from '~/platform/env';
 import { os } from '~/platform/os';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { useSupportInfo } from './useSupportInfo';
@@ -37,9 +38,9 @@ import { useSupportInfo } from './useSupportInfo';
 const TEN_SECONDS = 10_000;
 
 /** For support and developers: in every theme plain and light, and always in English. */
-export function DebugPage({ route }: ScreenProps<'Debug'>) {
+export function DebugPage({ route, navigation }: ScreenProps<'Debug'>) {
+  useWayOut(navigation);
   useTestGroups(route.params);
-  const { bottom } = useSafeAreaInsets();
   const dispatch = useDispatch();
   const useCustomHLS = useSelector(useCustomHLSSelector);
   const useVideoContain = useSelector(useVideoContainSelector);
@@ -66,7 +67,7 @@ export function DebugPage({ route }: ScreenProps<'Debug'>) {
       <Page>
         <WhenFocusedStatusBar barStyle={lightTheme.barStyle} />
         <PageScrollView>
-          <Content $bottomInset={bottom}>
+          <Content>
             {env.FEATURE_FLAG_CHEAT_CODES && <CheatCodes />}
             <View>
               {os === 'android' && (
@@ -123,6 +124,22 @@ const InfoRow = ({ label, value }: { label: string; value: string }) => (
   </AppPressable>
 );
 
+/** The header leads back by itself, but whoever has come by a link without being signed in has nothing to go back to. */
+function useWayOut(navigation: ScreenProps<'Debug'>['navigation']) {
+  useLayoutEffect(() => {
+    if (navigation.canGoBack()) return;
+    const leave = () => navigation.reset({ index: 0, routes: [{ name: 'UnauthenticatedSwitch' }] });
+    navigation.setOptions({
+      headerLeftContainerStyle: { paddingLeft: lightTheme.margins.x4 },
+      headerLeft: () => (
+        <IconButton variant="secondary" accessibilityLabel="Back" onPress={leave}>
+          {({ color }) => <LeftArrowIcon size={16} color={color} />}
+        </IconButton>
+      ),
+    });
+  }, [navigation]);
+}
+
 /** A link can put its reader into a test group or take them out of one. */
 function useTestGroups({
   optInTestGroup,
@@ -154,13 +171,12 @@ async function copy(text: string) {
   }
 }
 
-const Content = styled.View<{ $bottomInset: number }>`
+const Content = styled.View`
   gap: ${({ theme }) => theme.margins.x4}px;
   width: 100%;
   max-width: 600px;
   align-self: center;
   padding: ${({ theme }) => theme.margins.x4}px;
-  padding-bottom: ${({ theme, $bottomInset }) => theme.margins.x4 + $bottomInset}px;
 `;
 
 const Label = styled(AppText)`

@@ -6,7 +6,7 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import type { PagerHandle } from '~/app/atoms/Pager/Pager';
 import { ProgressionBar } from '~/app/atoms/ProgressionBar/ProgressionBar';
 import { StepperPages } from '~/app/atoms/StepperPages/StepperPages';
-import { useOneAtATime } from '~/core/hooks/useOneAtATime';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { wait } from '~/core/utils/promises';
 import type { RecommendationQuestion } from '~/features/recommendations/documents';
 import {
@@ -34,12 +34,10 @@ export function RecommendationForm({ recommendationQuestions }: { recommendation
     if (selectedRecommendationTabIndex > lastIndex) pager.current?.setPage(lastIndex);
   }, [selectedRecommendationTabIndex, lastIndex]);
 
-  const { run, isLoading: isTurning } = useOneAtATime();
-  const turnTo = (page: number) =>
-    run(async () => {
-      pager.current?.setPage(page);
-      await wait(PAGE_TURN_MS);
-    });
+  const [turnTo, isTurning] = useLoadingCallback(async (page: number) => {
+    pager.current?.setPage(page);
+    await wait(PAGE_TURN_MS);
+  });
 
   const question = recommendationQuestions[index];
   const { markQuestionVisited } = useRecommendationQuestion(question);

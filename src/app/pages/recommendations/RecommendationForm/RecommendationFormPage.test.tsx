@@ -1,47 +1,28 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { toast } from '~/core/errors/toast';
+import { errorReporting } from '~/core/errors/errorReporting';
 import { wait } from '~/core/utils/promises';
-import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
-import { openTab, reset } from '~/navigation/navigate';
+import { isFollowingPostSignUpOnboardingSelector, setIsFollowingPostSignUpOnboarding } from '~/features/user/userSlice';
+import { navigate } from '~/navigation/navigate';
 import type { RootStackParams } from '~/navigation/routes';
-import { createTestClient } from '~/test/createTestClient';
-import { OneScreen } from '~/test/OneScreen';
-import { renderInKit } from '~/test/renderInKit';
-import { createBackend } from '../../../../../backend/createBackend';
-import { signUp } from '../../../../../backend/testing/sendTo';
+import { openPage } from '~/test/openPage';
 import { RecommendationFormPage } from './RecommendationFormPage';
-
-jest.mock('~/navigation/navigate');
 
 type Options = { params?: RootStackParams['RecommendationForm']; hasQuestions?: boolean };
 
 async function openForm({ params, hasQuestions = true }: Options = {}) {
-  const backend = createBackend();
-  await signUp(backend, 'ada');
-  const network = { isOnline: true, sendings: 0 };
-  const client = createTestClient({
-    async fetch(address, options) {
-      if (String(options.body).includes('submitRecommendationFormAnswers')) network.sendings += 1;
-      if (!network.isOnline) throw new TypeError('Network request failed');
-      if (!hasQuestions) return Response.json([{ data: { recommendationFormQuestions: [] } }]);
-      return backend.fetch(address, options);
+  return openPage({
+    name: 'RecommendationForm',
+    page: RecommendationFormPage,
+    params,
+    below: ['BottomTabNavigator'],
+    prepare({ backend, store }) {
+      store.dispatch(setIsFollowingPostSignUpOnboarding(true));
+      if (!hasQuestions) jest.spyOn(backend, 'fetch').mockImplementation(async () => noQuestions());
     },
   });
-  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
-  store.dispatch(setIsFollowingPostSignUpOnboarding(true));
-
-  renderInKit(
-    <Provider store={store}>
-      <ApolloProvider client={client}>
-        <OneScreen name="RecommendationForm" page={RecommendationFormPage} params={params} />
-      </ApolloProvider>
-    </Provider>,
-  );
-  return { backend, client, store, network };
 }
+
+const noQuestions = () => Response.json([{ data: { recommendationFormQuestions: [] } }]);
 
 /** Turns each page with a double press, which must not turn two. */
 async function press(...names: string[]) {
@@ -54,33 +35,33 @@ async function press(...names: string[]) {
   }
 }
 
-beforeEach(() => jest.clearAllMocks());
+const answerAll = () =>
+  press('Lose weight', 'Next', 'I’m starting', 'Next', 'At home', 'Next', 'With dumbbells', 'Next', '3 sessions');
+
+const recommendations = { screen: 'Training', params: { focusOn: 'recommendations', hasJustAnsweredRecoForm: true } };
+
 afterEach(() => jest.restoreAllMocks());
 
 it('asks what the answers call for, and sends them once, also after a failure', async () => {
-  const showError = jest.spyOn(toast, 'showError').mockImplementation();
-  const { backend, store, network } = await openForm();
-
+  jest.spyOn(errorReporting, 'recordError').mockImplementation();
+  const { account, backend, store, getScreens } = await openForm();
   await press('Lose weight', 'Next', 'I’m starting', 'Next', 'At home', 'Next', 'With dumbbells');
   await press('Go back', 'At home', 'At the gym', 'Next');
   await press('3 sessions');
 
-  network.isOnline = false;
+  backend.faults.add({ operation: 'submitRecommendationFormAnswers', httpStatus: 502 });
   await press('Start analyzing');
-  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
-  expect(openTab).not.toHaveBeenCalled();
+  await screen.findByText(/^A network error/);
 
-  network.isOnline = true;
-  network.sendings = 0;
+  const send = jest.spyOn(backend, 'fetch');
   const button = await screen.findByText('Start analyzing');
   fireEvent.press(button);
   fireEvent.press(button);
-  await waitFor(() => expect(openTab).toHaveBeenCalled());
+  await waitFor(() => expect(getScreens()).toEqual([{ name: 'BottomTabNavigator', params: recommendations }]));
 
-  expect(network.sendings).toBe(1);
-  expect(openTab).toHaveBeenCalledWith('Training', { focusOn: 'recommendations', hasJustAnsweredRecoForm: true });
-  expect(store.getState().user.isFollowingPostSignUpOnboarding).toBe(false);
-  expect(backend.database.users.get('ada')?.recommendationAnswers).toEqual([
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(isFollowingPostSignUpOnboardingSelector(store.getState())).toBe(false);
+  expect(account.recommendationAnswers).toEqual([
     { questionId: 'objective', choicesIds: ['objective-MACRO_OBJECTIVE_LOSE_WEIGHT'] },
     { questionId: 'level', choicesIds: ['level-beginner'] },
     { questionId: 'place', choicesIds: ['place-gym'] },
@@ -89,10 +70,21 @@ it('asks what the answers call for, and sends them once, also after a failure', 
   ]);
 });
 
+it('leaves who has gone elsewhere where they are when the answer comes', async () => {
+  const { account, store, getScreens } = await openForm();
+  await answerAll();
+  fireEvent.press(await screen.findByText('Start analyzing'));
+  act(() => navigate('MyAccount'));
+
+  await waitFor(() => expect(isFollowingPostSignUpOnboardingSelector(store.getState())).toBe(false));
+  expect(account.recommendationAnswers).toHaveLength(5);
+  expect(getScreens().at(-1)?.name).toBe('MyAccount');
+});
+
 it('can be skipped unless the user asked for it', async () => {
-  await openForm();
+  const { getScreens } = await openForm();
   await press('Skip');
-  expect(openTab).toHaveBeenCalledWith('Training');
+  expect(getScreens()).toEqual([{ name: 'BottomTabNavigator', params: { screen: 'Training' } }]);
 
   screen.unmount();
   await openForm({ params: { trigger: 'manual' } });
@@ -101,14 +93,16 @@ it('can be skipped unless the user asked for it', async () => {
 });
 
 it('makes way for the tabs when there is nothing to ask', async () => {
-  await openForm({ hasQuestions: false });
-  await waitFor(() => expect(reset).toHaveBeenCalledWith('BottomTabNavigator', { initialRouteName: 'Training' }));
+  const { getScreens } = await openForm({ hasQuestions: false });
+  const tabs = { name: 'BottomTabNavigator', params: { initialRouteName: 'Training' } };
+  await waitFor(() => expect(getScreens()).toEqual([tabs]));
 });
 
-it('stays on a question when the one on screen goes', async () => {
+it('stays on a question when the one on screen goes, and names a maximum only where there is one', async () => {
   const { client } = await openForm();
   await press('Lose weight', 'Next', 'I’m starting', 'Next');
   await screen.findByText('Where will you train?');
+  expect(screen.queryByText(/max\./, { includeHiddenElements: true })).toBeNull();
 
   act(() => {
     client.cache.modify({ fields: { recommendationFormQuestions: questions => questions.slice(0, 2) } });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
@@ -54,13 +55,14 @@ export function RecommendationFormPage({ route }: ScreenProps<'RecommendationFor
   );
 }
 
-/** With nothing to ask there is nothing to see here. */
+/** With nothing to ask there is nothing to see here. Whoever is elsewhere when that is known leaves on coming back. */
 function useLeaveWithoutQuestions(hasNoQuestion: boolean) {
+  const isFocused = useIsFocused();
   const { initialRouteName, isLoading } = useBottomTabNavigatorInitialTab();
 
   useEffect(() => {
-    if (hasNoQuestion && !isLoading) reset('BottomTabNavigator', { initialRouteName });
-  }, [hasNoQuestion, isLoading, initialRouteName]);
+    if (hasNoQuestion && isFocused && !isLoading) reset('BottomTabNavigator', { initialRouteName });
+  }, [hasNoQuestion, isFocused, isLoading, initialRouteName]);
 }
 
 function SkipFormButton({ recommendationQuestions = [] }: { recommendationQuestions?: RecommendationQuestion[] }) {

@@ -28,8 +28,8 @@ export const RecommendationTab = memo(({ question, scrollContainerStyle }: Recom
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={scrollContainerStyle}>
       <Title accessibilityRole="header">{title.localized}</Title>
-      <Maximum $isShown={hasReachedMaximum} aria-hidden={!hasReachedMaximum}>
-        {i18n._('({0} max.)', { 0: maxChoices })}
+      <Maximum accessible={hasReachedMaximum}>
+        {hasReachedMaximum ? i18n._('({0} max.)', { 0: maxChoices }) : ' '}
       </Maximum>
       <Grid>
         {choices.map((choice, index) => (
@@ -55,11 +55,10 @@ const Title = styled(AppText)`
   text-align: center;
 `;
 
-/** Keeps its place while hidden, so that the choices never move. */
-const Maximum = styled(AppText)<{ $isShown: boolean }>`
+/** Keeps its place while there is nothing to say, so that the choices never move. */
+const Maximum = styled(AppText)`
   ${({ theme }) => theme.fonts.body_L.css}
   text-align: center;
-  opacity: ${({ $isShown }) => ($isShown ? 1 : 0)};
 `;
 
 const Grid = styled.View`

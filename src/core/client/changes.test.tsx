@@ -1,0 +1,187 @@
+import { ApolloProvider, useQuery } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { toast } from '~/core/errors/toast';
+import { graphql } from '~/core/graphql';
+import { wait } from '~/core/utils/promises';
+import { createTestClient } from '~/test/createTestClient';
+import { cards } from '../../../backend/catalogue/cards';
+import { createBackend } from '../../../backend/createBackend';
+import { signUp } from '../../../backend/testing/sendTo';
+import { useChange } from './useChange';
+import { useToggle } from './useToggle';
+
+const CONTENT = graphql(`query content($id: ID!) { content(id: $id) { id isFavorite } }`);
+const FAVORITE = graphql(`fragment Favorite on Content { __typename id isFavorite }`);
+const MARK = graphql(`
+  mutation markAsFavorite($id: String!, $isFavorite: Boolean!) { markAsFavorite(contentId: $id, isFavorite: $isFavorite) }
+`);
+const RENAME = graphql(`
+  mutation rename($name: String!) { updateUser(updateUserData: { firstName: $name }) { __typename id firstName } }
+`);
+const ME = graphql(`query me { me { id firstName } }`);
+
+const [{ id }] = cards.all;
+
+/** A button of the content, which notes every state that it shows. */
+function useFavoriteButton(shown: boolean[]) {
+  const isOn = useQuery(CONTENT, { variables: { id } }).data?.content?.isFavorite ?? undefined;
+  if (isOn !== undefined && isOn !== shown.at(-1)) shown.push(isOn);
+  return useToggle(MARK, {
+    isOn: isOn ?? false,
+    getVariables: isFavorite => ({ id, isFavorite }),
+    update: (cache, isFavorite) =>
+      cache.writeFragment({
+        fragment: FAVORITE,
+        from: { __typename: 'Content', id },
+        data: { __typename: 'Content', id, isFavorite },
+      }),
+  });
+}
+
+type Door = { isHeld: boolean; waiting: (() => void)[]; sent: string[] };
+
+function letIn(door: Door) {
+  door.isHeld = false;
+  for (const enter of door.waiting) enter();
+}
+
+/** A signed-in user's app. While `isHeld`, changes wait at the server's door until they are let in. */
+async function start() {
+  const backend = createBackend();
+  await signUp(backend, 'ada');
+  const door: Door = { isHeld: false, waiting: [], sent: [] };
+  const client = createTestClient({
+    async fetch(address, options) {
+      const body = String(options.body);
+      if (body.includes('mutation')) {
+        door.sent.push(body);
+        if (door.isHeld) await new Promise<void>(resolve => door.waiting.push(resolve));
+      }
+      return backend.fetch(address, options);
+    },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  );
+  return { backend, client, door, wrapper };
+}
+
+beforeEach(() => {
+  jest.spyOn(toast, 'showError').mockReturnValue();
+  jest.spyOn(console, 'warn').mockReturnValue();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('useChange', () => {
+  async function open() {
+    const app = await start();
+    const { result } = renderHook(() => ({ name: useQuery(ME).data?.me?.firstName, change: useChange(RENAME) }), {
+      wrapper: app.wrapper,
+    });
+    await waitFor(() => expect(result.current.name).toBe('Alex'));
+    const rename = (options?: Parameters<(typeof result.current.change)[0]>[1]) =>
+      result.current.change[0]({ name: 'Ada' }, options);
+    app.door.isHeld = true;
+    return { ...app, result, rename };
+  }
+
+  it.each([
+    ['a refusal', { code: 'REFUSED' }],
+    ['a network failure', { isNetworkCut: true }],
+    ['a proxy’s failure', { httpStatus: 502 }],
+  ])('ends quietly after %s, which the user hears of once, and takes back what was shown', async (_, fault) => {
+    const { backend, door, result, rename } = await open();
+    backend.faults.add({ operation: 'rename', ...fault });
+    const update = jest.fn();
+    const user = { __typename: 'User', id: 'ada', firstName: 'Ada' } as const;
+
+    let change: ReturnType<typeof rename> | undefined;
+    await act(async () => {
+      change = rename({ optimisticResponse: { updateUser: user }, update });
+      await wait(0);
+    });
+    expect(result.current).toMatchObject({ name: 'Ada', change: [expect.anything(), { isLoading: true }] });
+
+    letIn(door);
+    await act(async () => expect(await change).toEqual({ error: expect.any(Error) }));
+    expect(result.current).toMatchObject({ name: 'Alex', change: [expect.anything(), { isLoading: false }] });
+    expect(update).toHaveBeenCalledTimes(1);
+    expect(toast.showError).toHaveBeenCalledTimes(1);
+  });
+
+  it('fails loudly when the caller is at fault', async () => {
+    const { client, door, rename, result } = await open();
+    letIn(door);
+    const updateUser = { id: 'ada', firstName: 'Ada' };
+    // @ts-expect-error: the compiler finds this one too.
+    const optimistic: Parameters<typeof rename>[0] = { optimisticResponse: { updateUser } };
+    await act(() => expect(rename(optimistic)).rejects.toThrow('__typename at "updateUser"'));
+
+    const update = () => void client.writeQuery({ query: ME, data: { me: updateUser } });
+    await act(() => expect(rename({ update })).rejects.toThrow('__typename at "me"'));
+    expect(result.current.change[1].isLoading).toBe(false);
+  });
+});
+
+describe('useToggle', () => {
+  async function open() {
+    const app = await start();
+    const shown: boolean[][] = [[], []];
+    const { result } = renderHook(() => shown.map(useFavoriteButton), { wrapper: app.wrapper });
+    await waitFor(() => expect(shown).toEqual([[false], [false]]));
+    app.door.isHeld = true;
+
+    /** Presses the buttons in turn before the server answers, then lets it answer whatever comes. */
+    async function press(count: number) {
+      const ends: Promise<boolean | undefined>[] = [];
+      for (let index = 0; index < count; index++) {
+        await act(async () => {
+          ends.push(result.current[index % 2].toggle());
+          await wait(0);
+        });
+      }
+      letIn(app.door);
+      return act(async () => {
+        const states = await Promise.all(ends);
+        await wait(0);
+        return states;
+      });
+    }
+    const isSaved = () => app.backend.database.users.get('ada')?.favoriteContentIds.includes(id);
+    return { ...app, shown, press, isSaved };
+  }
+
+  it.each([
+    [1, 1, [false, true], [true]],
+    [2, 2, [false, true, false], [undefined, false]],
+    [3, 1, [false, true, false, true], [undefined, undefined, true]],
+  ])(
+    'ends in the last state of %i quick presses, after %i requests and without a flicker',
+    async (count, requestCount, states, ends) => {
+      const { door, shown, press, isSaved } = await open();
+
+      expect(await press(count)).toEqual(ends);
+      expect(shown).toEqual([states, states]);
+      expect(isSaved()).toBe(states.at(-1));
+      expect(door.sent).toHaveLength(requestCount);
+    },
+  );
+
+  it.each([
+    ['takes back a refused press', 1, [false, true, false], [undefined]],
+    [
+      'needs nothing more when the press after it asked for the former state',
+      2,
+      [false, true, false],
+      [undefined, false],
+    ],
+  ])('%s', async (_, count, states, ends) => {
+    const { backend, door, shown, press } = await open();
+    backend.faults.add({ operation: 'markAsFavorite', code: 'REFUSED' });
+
+    expect(await press(count)).toEqual(ends);
+    expect(shown).toEqual([states, states]);
+    expect(door.sent).toHaveLength(1);
+  });
+});
