@@ -19,9 +19,9 @@ it('keeps the toasts of an iOS start until they can be seen, then shows each as 
   toast.showSuccess('Third', { numberOfLines: 4 });
 
   expect(snackbarRequests.get()).toMatchObject([
-    { text: '✕   First', textColor: text.overError, backgroundColor: background.error, numberOfLines: 1 },
-    { text: 'Second', duration: 10_000, action: { text: 'Retry', onPress, textColor: text.overInfo } },
-    { text: '✓   Third', numberOfLines: 4, action: undefined },
+    { icon: '✕', text: 'First', textColor: text.overError, backgroundColor: background.error, numberOfLines: 1 },
+    { icon: undefined, text: 'Second', duration: 10_000, action: { text: 'Retry', onPress, textColor: text.overInfo } },
+    { icon: '✓', text: 'Third', numberOfLines: 4, action: undefined },
   ]);
 });
 

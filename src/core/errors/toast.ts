@@ -16,9 +16,9 @@ export type ToastOptions = Partial<Omit<SnackbarRequest, 'action'>> & {
 const MOST_LINES = 10;
 
 const roles = {
-  error: { icon: '✕   ', surface: 'error', text: 'overError' },
-  success: { icon: '✓   ', surface: 'success', text: 'overSuccess' },
-  info: { icon: 'ℹ\uFE0F   ', surface: 'info', text: 'overInfo' },
+  error: { icon: '✕', surface: 'error', text: 'overError' },
+  success: { icon: '✓', surface: 'success', text: 'overSuccess' },
+  info: { icon: 'ℹ\uFE0F', surface: 'info', text: 'overInfo' },
 } as const;
 
 class Toast {
@@ -40,23 +40,24 @@ class Toast {
     return uncapped ? lines : Math.min(lines, MOST_LINES);
   }
 
-  private show(name: keyof typeof roles, message: string, options: ToastOptions = {}) {
+  private show(name: keyof typeof roles, text: string, options: ToastOptions = {}) {
     const { native_showAsAlert, withoutIcon, uncappedNumberOfLines, action, ...snackbarOptions } = options;
     if (native_showAsAlert) {
-      showAlert({ title: name === 'error' ? i18n._('Error') : '', message });
+      showAlert({ title: name === 'error' ? i18n._('Error') : '', message: text });
       return;
     }
 
     const role = roles[name];
     const { colors } = getTheme();
     const textColor = colors.text[role.text];
-    const text = withoutIcon ? message : role.icon + message;
+    const icon = withoutIcon ? undefined : role.icon;
     snackbar.show({
+      icon,
       text,
       duration: LONG_DURATION,
       textColor,
       backgroundColor: colors.background[role.surface],
-      numberOfLines: this.getDefaultNumberOfLines(text, uncappedNumberOfLines),
+      numberOfLines: this.getDefaultNumberOfLines(icon ? `${icon}   ${text}` : text, uncappedNumberOfLines),
       ...snackbarOptions,
       action: action && { textColor, ...action },
     });

@@ -1,6 +1,8 @@
 import { createRequestQueue } from '../createRequestQueue';
 
 export type SnackbarRequest = {
+  /** A sign before the text. */
+  icon?: string;
   text: string;
   textColor: string;
   backgroundColor: string;
@@ -8,7 +10,7 @@ export type SnackbarRequest = {
   /** Milliseconds. */
   duration: number;
   action?: { text: string; textColor: string; onPress: () => void };
-  /** Show it on the main view even above a dialog. */
+  /** Leave it on the page when a dialog opens above it, on Android. */
   shouldForceDisplayOnMainView?: boolean;
 };
 

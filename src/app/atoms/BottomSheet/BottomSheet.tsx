@@ -1,34 +1,107 @@
 import { useLingui } from '@lingui/react';
-import type { ComponentProps } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentProps, useContext, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
+import { useBackHandler } from '~/core/hooks/useBackHandler';
+import { useBottomSheetAnimation } from './useBottomSheetAnimation';
 
-type BottomSheetProps = ComponentProps<typeof Animated.View> & {
-  /** Rests just below the parent until the owner's animated style moves it up. Otherwise it stays where it is put. */
-  animated?: boolean;
-  smallPadding?: boolean;
-  /** Draws a backdrop over the parent, which calls it. */
+type CardProps = ComponentProps<typeof Animated.View> & { smallPadding?: boolean };
+
+type BottomSheetProps = CardProps & {
+  /**
+   * Draws a backdrop over the parent, which calls it. An animated sheet calls it for the back button and a drag down
+   * too; without it only the owner closes the sheet.
+   */
   onPressBackdrop?: () => void;
+  /** Slides in over the parent's bottom edge, and out again. Otherwise the sheet stays where it is put. */
+  animated?: boolean;
+  /** Of an animated sheet, which its owner leaves mounted. Its content is mounted only while it can be seen. */
+  isOpened?: boolean;
+  /** The animated sheet has slid out. */
+  onClosed?: () => void;
 };
 
-export function BottomSheet({ animated = false, smallPadding = false, onPressBackdrop, ...props }: BottomSheetProps) {
-  const { i18n } = useLingui();
-  const { bottom } = useSafeAreaInsets();
+export function BottomSheet({ animated = false, isOpened = true, onClosed, ...props }: BottomSheetProps) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  if (isOpened && !isDrawn) setIsDrawn(true);
+
+  function close() {
+    setIsDrawn(false);
+    onClosed?.();
+  }
+
+  if (!animated) return <StaticSheet {...props} />;
+  return isDrawn && <SlidingSheet {...props} isOpened={isOpened} onClosed={close} />;
+}
+
+type SheetProps = CardProps & Pick<BottomSheetProps, 'onPressBackdrop'>;
+
+const StaticSheet = ({ onPressBackdrop, ...props }: SheetProps) => (
+  <>
+    <Card {...props} />
+    {onPressBackdrop && <Backdrop onPress={onPressBackdrop} />}
+  </>
+);
+
+function SlidingSheet({
+  isOpened,
+  onClosed,
+  onPressBackdrop,
+  style,
+  ...props
+}: SheetProps & { isOpened: boolean; onClosed: () => void }) {
+  const navigation = useContext(NavigationContext);
+  const { containerAnimatedStyle, backdropAnimatedStyle, dragGesture } = useBottomSheetAnimation({
+    isBottomSheetOpened: isOpened,
+    onBottomSheetClosed: onClosed,
+    onDragDown: onPressBackdrop,
+  });
+  useBackHandler(() => {
+    if (!isOpened || !onPressBackdrop || navigation?.isFocused() === false) return false;
+    onPressBackdrop();
+    return true;
+  });
+
   return (
-    <>
-      <Sheet {...props} $animated={animated} $smallPadding={smallPadding} $bottomInset={bottom} />
+    <Area pointerEvents={isOpened ? 'box-none' : 'none'} accessibilityViewIsModal={!!onPressBackdrop}>
+      <GestureDetector gesture={dragGesture}>
+        <Card {...props} style={[{ position: 'absolute', bottom: 0, width: '100%' }, containerAnimatedStyle, style]} />
+      </GestureDetector>
       {onPressBackdrop && (
-        <Backdrop accessibilityLabel={i18n._('Close')} activeOpacity={0.9} onPress={onPressBackdrop} />
+        <Animated.View style={[StyleSheet.absoluteFill, backdropAnimatedStyle]}>
+          <Backdrop onPress={onPressBackdrop} />
+        </Animated.View>
       )}
-    </>
+    </Area>
   );
 }
 
-const Sheet = styled(Animated.View)<{ $animated: boolean; $smallPadding: boolean; $bottomInset: number }>`
-  ${({ $animated }) => ($animated ? 'position: absolute; top: 100%; width: 100%;' : '')}
+function Card({ smallPadding = false, ...props }: CardProps) {
+  const { bottom } = useSafeAreaInsets();
+  return <RoundedCard {...props} $smallPadding={smallPadding} $bottomInset={bottom} />;
+}
+
+function Backdrop({ onPress }: { onPress: () => void }) {
+  const { i18n } = useLingui();
+  return <Veil accessibilityLabel={i18n._('Close')} activeOpacity={0.9} onPress={onPress} />;
+}
+
+/** Hides the sheet below the parent's edge. Android draws what is raised highest last, such as the page's cards. */
+const Area = styled.View`
+  position: absolute;
+  inset: 0;
+  z-index: 4;
+  elevation: ${({ theme }) => theme.boxShadows.bottomSheet.android_elevation};
+  overflow: hidden;
+`;
+
+const RoundedCard = styled(Animated.View)<{ $smallPadding: boolean; $bottomInset: number }>`
   z-index: 4;
   padding: ${({ theme, $smallPadding }) =>
     $smallPadding ? `${theme.margins.x2}px ${theme.margins.x4}px` : `${theme.margins.x6}px`};
@@ -40,7 +113,7 @@ const Sheet = styled(Animated.View)<{ $animated: boolean; $smallPadding: boolean
   ${({ theme }) => getShadowStyle('bottomSheet', theme)}
 `;
 
-const Backdrop = styled(AppPressable)`
+const Veil = styled(AppPressable)`
   position: absolute;
   inset: 0;
   z-index: 3;

@@ -19,7 +19,6 @@ export function DeletionModal({ opened, title, description, onCancel, ...submitP
   const { i18n } = useLingui();
   return (
     <ModalWithTitle
-      containerStyle={{ width: '100%' }}
       visible={opened}
       onRequestClose={onCancel}
       title={title || i18n._('Are you sure you want to delete?')}

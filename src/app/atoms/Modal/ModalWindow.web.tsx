@@ -1,10 +1,11 @@
 import { type MouseEvent, useEffect, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { fadeOutCopy } from './fadeOutCopy';
 
 /**
- * The toolkit's dialog, mounted only while it shows: so the one opened last lies on top. It fades in by itself, since
- * the toolkit lets a dialog have the focus and hear Escape only after its own animation.
+ * The toolkit's dialog, mounted only while it shows: so the one opened last lies on top. It fades by itself, since the
+ * toolkit lets a dialog have the focus and hear Escape only after its own animation.
  */
 export function ModalWindow({ visible = true, animationType = 'fade', children, ...props }: ModalProps) {
   if (!visible) return null;
@@ -22,7 +23,7 @@ function Content({ isAnimated, children }: ContentProps) {
   return (
     // A click would go on to what holds the dialog, such as the card that has opened it.
     // biome-ignore lint/a11y: it is pressed by nobody
-    <div ref={takeFocus} tabIndex={-1} style={style} onClick={stop}>
+    <div ref={isAnimated ? takeFocusThenFadeOut : takeFocus} tabIndex={-1} style={style} onClick={stop}>
       <Animated.View style={{ flex: 1 }} entering={isAnimated ? FadeIn.duration(200) : undefined}>
         {children}
       </Animated.View>
@@ -37,6 +38,12 @@ const stop = (event: MouseEvent) => event.stopPropagation();
 /** Unless a field in it has taken it already. */
 function takeFocus(dialog: HTMLElement | null) {
   if (!dialog?.contains(document.activeElement)) dialog?.focus();
+}
+
+function takeFocusThenFadeOut(dialog: HTMLElement | null) {
+  takeFocus(dialog);
+  const window = dialog?.closest<HTMLElement>('[aria-modal]');
+  return () => window && fadeOutCopy(window);
 }
 
 /** Gives the focus back to what has opened the dialog. */

@@ -17,13 +17,20 @@ type ModalWithTitleProps = Pick<ModalProps, 'visible' | 'onRequestClose' | 'cont
 export function ModalWithTitle({
   title,
   onRequestClose,
+  containerStyle,
   contentContainerStyle,
   noContentPadding = false,
   children,
   ...modalProps
 }: ModalWithTitleProps) {
   return (
-    <Modal {...modalProps} aria-label={title} onRequestClose={onRequestClose}>
+    // The title takes what is left of the card's width, so the card can't take its width from the title.
+    <Modal
+      {...modalProps}
+      aria-label={title}
+      containerStyle={[{ width: '100%' }, containerStyle]}
+      onRequestClose={onRequestClose}
+    >
       <Card style={contentContainerStyle} $hasPadding={!noContentPadding}>
         <Header $hasPadding={noContentPadding}>
           {title ? <Title accessibilityRole="header">{title}</Title> : <NoTitle />}

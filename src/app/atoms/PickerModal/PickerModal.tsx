@@ -28,13 +28,7 @@ export function PickerModal({
 }: PickerModalProps) {
   const { i18n } = useLingui();
   return (
-    <ModalWithTitle
-      containerStyle={{ width: '100%' }}
-      noContentPadding
-      visible={opened}
-      onRequestClose={onCancel}
-      title={title}
-    >
+    <ModalWithTitle noContentPadding visible={opened} onRequestClose={onCancel} title={title}>
       <Picker>{children}</Picker>
       <Footer>
         <AppButton

@@ -1,4 +1,6 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, within } from '@testing-library/react-native';
+import { Modal, Platform } from 'react-native';
+import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
 import { type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
 import { renderInKit } from '~/test/renderInKit';
 import { SnackbarHost } from './SnackbarHost';
@@ -31,4 +33,27 @@ it('shows messages one after the other, each for its time or until its action is
   expect(screen.getByText('Third')).toBeOnTheScreen();
   wait(3400);
   expect(screen.queryByText('Third')).toBeNull();
+});
+
+it('shows a message in the dialog that opens over it on Android, then on the page for what is left of its time', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const page = (isOpen: boolean) => (
+    <>
+      <SnackbarHost />
+      <ModalWindow visible={isOpen} />
+    </>
+  );
+  const { rerender } = renderInKit(page(false));
+  show({ text: 'Saved' });
+  wait(1000);
+
+  rerender(page(true));
+  expect(within(screen.UNSAFE_getByType(Modal)).getByText('Saved')).toBeOnTheScreen();
+  expect(screen.getAllByText('Saved')).toHaveLength(1);
+  wait(1000);
+
+  rerender(page(false));
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  wait(1400);
+  expect(screen.queryByText('Saved')).toBeNull();
 });

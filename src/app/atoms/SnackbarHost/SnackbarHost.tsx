@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -9,6 +9,7 @@ import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { TopLayer } from '~/app/atoms/TopLayer/TopLayer';
+import { createRequestQueue } from '~/platform/createRequestQueue';
 import { type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
 
 const SLIDE = { duration: 200 };
@@ -16,14 +17,29 @@ const SLIDE = { duration: 200 };
 const SWIPE_LENGTH = 24;
 const SWIPE_SPEED = 500;
 
+/** The hosts in open dialogs, the topmost last. */
+const dialogHosts = createRequestQueue<string>();
+
 /**
  * Shows the app's short messages, one after the other: below the page's header, where they cover neither the main
- * button nor the tabs, and no keyboard covers them.
+ * button nor the tabs, and no keyboard covers them. Android's dialogs are windows that lie above all that the app draws,
+ * so each has a host of its own, and the topmost shows the message.
  */
-export function SnackbarHost() {
+export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
+  const id = useId();
   const [request] = useSyncExternalStore(snackbarRequests.subscribe, snackbarRequests.get, snackbarRequests.get);
+  const topmostDialog = useSyncExternalStore(dialogHosts.subscribe, dialogHosts.get, dialogHosts.get).at(-1);
+
+  useEffect(() => {
+    if (!isInDialog) return;
+    dialogHosts.add(id);
+    return () => dialogHosts.remove(id);
+  }, [isInDialog, id]);
+
+  const place = request?.shouldForceDisplayOnMainView ? undefined : topmostDialog;
   return (
-    request && (
+    request &&
+    place === (isInDialog ? id : undefined) && (
       <TopLayer>
         <Snackbar request={request} />
       </TopLayer>
@@ -31,11 +47,14 @@ export function SnackbarHost() {
   );
 }
 
+/** When each message came up. It keeps its time when a dialog opens or closes meanwhile. */
+const shownSince = new WeakMap<SnackbarRequest, number>();
+
 function Snackbar({ request }: { request: SnackbarRequest }) {
-  const { text, textColor, backgroundColor, numberOfLines, duration, action } = request;
+  const { icon, text, textColor, backgroundColor, numberOfLines, duration, action } = request;
   const { top } = useSafeAreaInsets();
   /** 0 in place, 1 out of sight. */
-  const hidden = useSharedValue(1);
+  const hidden = useSharedValue(shownSince.has(request) ? 0 : 1);
   const drag = useSharedValue(0);
 
   const remove = () => snackbarRequests.remove(request);
@@ -45,10 +64,12 @@ function Snackbar({ request }: { request: SnackbarRequest }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each request slides in anew
   useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(text);
+    const since = shownSince.get(request) ?? Date.now();
+    if (!shownSince.has(request)) AccessibilityInfo.announceForAccessibility(text);
+    shownSince.set(request, since);
     drag.value = 0;
     hidden.value = withTiming(0, SLIDE);
-    const timeout = setTimeout(() => hide(), duration);
+    const timeout = setTimeout(() => hide(), since + duration - Date.now());
     return () => clearTimeout(timeout);
   }, [request]);
 
@@ -70,6 +91,7 @@ function Snackbar({ request }: { request: SnackbarRequest }) {
   return (
     <GestureDetector gesture={swipe}>
       <Bar accessibilityRole="alert" style={animatedStyle} $topInset={top} $color={backgroundColor}>
+        {!!icon && <Icon $color={textColor}>{icon}</Icon>}
         <Message numberOfLines={numberOfLines} $color={textColor}>
           {text}
         </Message>
@@ -99,6 +121,13 @@ const Bar = styled(Animated.View)<{ $topInset: number; $color: string }>`
   border-radius: ${({ theme }) => theme.borderRadius.small}px;
   background-color: ${({ $color }) => $color};
   ${({ theme }) => getShadowStyle('default', theme)}
+`;
+
+/** Stands beside the first line, and the text's other lines begin below its first word. */
+const Icon = styled(AppText)<{ $color: string }>`
+  align-self: flex-start;
+  margin: ${({ theme }) => `${theme.margins.x3}px 0 0 ${theme.margins.x4}px`};
+  color: ${({ $color }) => $color};
 `;
 
 const Message = styled(AppText)<{ $color: string }>`

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TopLayer } from '~/app/atoms/TopLayer/TopLayer';
+
+type SheetWindowProps = { children: ReactNode; onRequestClose: () => void };
+
+/** Not the system's modal window: a row may open the camera or an alert at once, which iOS refuses while one closes. */
+export const SheetWindow = ({ children, onRequestClose }: SheetWindowProps) => (
+  <TopLayer>
+    <View style={StyleSheet.absoluteFill} accessibilityViewIsModal onAccessibilityEscape={onRequestClose}>
+      {children}
+    </View>
+  </TopLayer>
+);
