@@ -114,7 +114,7 @@ export function getHasIntegratedText({ program, recipeList, downloadableFileAsse
 export const canEntityHaveCoverTitle = (itemType: ContentItemType | undefined) =>
   itemType === 'category' || itemType === 'recipeList' || itemType === 'program';
 
-type Cover = { hasIntegratedText: boolean; itemType: ContentItemType | undefined; title: string | undefined };
+type Cover = { hasIntegratedText: boolean; itemType?: ContentItemType; title?: string };
 
 export const shouldCoverShowTitle = ({ hasIntegratedText, itemType, title }: Cover) =>
   !hasIntegratedText && canEntityHaveCoverTitle(itemType) && Boolean(title);

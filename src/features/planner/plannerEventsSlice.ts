@@ -16,6 +16,8 @@ type PlannerEventsState = {
   notifSetting: NotifSetting;
   /** To whom the state belongs. */
   userIdWhoPlanned?: string;
+  /** The planner no longer points to the reminders. */
+  hasShownNotificationHint?: boolean;
 };
 
 const initialState: PlannerEventsState = {
@@ -29,6 +31,8 @@ export const setNotifSetting = createAction('SET_NOTIF_SETTING', (notifSetting: 
   payload: { notifSetting },
 }));
 
+export const hideNotificationHintModal = createAction('HIDE_NOTIFICATION_HINT_MODAL');
+
 /** Outlives a logout, and begins anew for another user. */
 const plannerEventsSlice = createSlice({
   name: 'plannerEvents',
@@ -39,6 +43,9 @@ const plannerEventsSlice = createSlice({
       .addCase(setNotifSetting, (state, { payload }) => {
         state.notifSetting = payload.notifSetting;
       })
+      .addCase(hideNotificationHintModal, state => {
+        state.hasShownNotificationHint = true;
+      })
       .addCase(setUser, (state, { payload }) => {
         const { id } = payload.user;
         if (state.userIdWhoPlanned && state.userIdWhoPlanned !== id) return { ...initialState, userIdWhoPlanned: id };
@@ -46,8 +53,9 @@ const plannerEventsSlice = createSlice({
       }),
   selectors: {
     notifSettingSelector: ({ notifSetting }) => notifSetting,
+    hasShownNotificationHintSelector: ({ hasShownNotificationHint }) => hasShownNotificationHint === true,
   },
 });
 
-export const { notifSettingSelector } = plannerEventsSlice.selectors;
+export const { notifSettingSelector, hasShownNotificationHintSelector } = plannerEventsSlice.selectors;
 export const plannerEventsReducer = plannerEventsSlice.reducer;
