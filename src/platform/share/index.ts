@@ -1,12 +1,10 @@
-import { Share as SystemShare } from 'react-native';
+import NativeShare from 'react-native-share';
 import { os } from '~/platform/os';
 import type { Share } from './types';
 
 export const share: Share = {
-  available: true,
-  async open({ title, message, url }) {
-    // Android shares texts only.
-    const text = os === 'android' ? [message, url].filter(Boolean).join('\n') : message;
-    await SystemShare.share(url ? { title, message: text, url } : { title, message: text ?? '' });
+  async open(content) {
+    const { success, message } = await NativeShare.open({ ...content, failOnCancel: false });
+    return { isShared: success, activityType: os === 'ios' ? message : undefined };
   },
 };

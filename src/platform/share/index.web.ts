@@ -3,13 +3,17 @@ import type { Share } from './types';
 const wasClosed = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
 
 export const share: Share = {
-  available: 'share' in navigator,
   async open({ title, message, url }) {
-    if (!share.available) throw new Error('This browser has no share sheet');
+    if (!navigator.share) {
+      await navigator.clipboard.writeText([message, url].filter(Boolean).join(' '));
+      return { isShared: true, isCopied: true };
+    }
     try {
       await navigator.share({ title, text: message, url });
+      return { isShared: true };
     } catch (error) {
       if (!wasClosed(error)) throw error;
+      return { isShared: false };
     }
   },
 };

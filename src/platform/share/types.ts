@@ -1,7 +1,15 @@
 export type SharedContent = { title?: string; message?: string; url?: string };
 
+export type ShareResult = {
+  /** On Android an app was chosen; what the user did there isn't known. */
+  isShared: boolean;
+  /** Where to, in the system's words, if it tells. */
+  activityType?: string;
+  /** There is no share sheet, so the text lies in the clipboard. */
+  isCopied?: boolean;
+};
+
 export type Share = {
-  available: boolean;
-  /** Shows the system's share sheet, until the user has chosen or closed it. Fails where there is none. */
-  open(content: SharedContent): Promise<void>;
+  /** Shows the system's share sheet, until the user has chosen or closed it. */
+  open(content: SharedContent): Promise<ShareResult>;
 };
