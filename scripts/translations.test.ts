@@ -1,12 +1,17 @@
-import { getCatalogs } from '@lingui/cli/api';
+import { createCompiledCatalog, getCatalogs } from '@lingui/cli/api';
 import { getConfig } from '@lingui/conf';
 
-/** One that is there but has no translation is refused when the catalogues are compiled. */
-it('finds every text of the code in the catalogue of each language', async () => {
+/** The app starts all the same, with the English text or the id in its place. */
+it('finds every text of the code in the catalogue of each language, translated and well-formed', async () => {
   const [catalog] = await getCatalogs(getConfig());
   const used = Object.keys((await catalog.collect()) ?? {});
   const texts = await catalog.readAll();
-  const missing = catalog.locales.flatMap(locale => used.filter(id => !texts[locale][id]).map(id => [locale, id]));
   expect(used).toContain('My account');
-  expect(missing).toEqual([]);
+
+  const faults = catalog.locales.map(locale => {
+    const translations = Object.fromEntries(used.map(id => [id, texts[locale][id]?.translation ?? '']));
+    const { errors } = createCompiledCatalog(locale, translations, {});
+    return { locale, missing: used.filter(id => !translations[id]), malformed: errors.map(({ id }) => id) };
+  });
+  expect(faults).toEqual(catalog.locales.map(locale => ({ locale, missing: [], malformed: [] })));
 });

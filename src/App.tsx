@@ -1,42 +1,35 @@
-import type { ApolloClient } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { analytics } from '~/analytics/analytics';
 import { ConsentNotice } from '~/analytics/consent/ConsentNotice';
-import { DidomiConsentsProvider } from '~/analytics/consent/DidomiConsentsProvider';
 import { useGDPRConsent } from '~/analytics/consent/useGDPRConsent';
 import { useLogAppState } from '~/analytics/logHooks/useLogAppState';
 import { useLogCodePushVersion } from '~/analytics/logHooks/useLogCodePushVersion';
 import { useLogRecentInstall } from '~/analytics/logHooks/useLogRecentInstall';
 import { useLogUserId } from '~/analytics/logHooks/useLogUserId';
-import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
 import { AlertHost } from '~/app/atoms/AlertHost/AlertHost';
-import { ConfettiContextProvider } from '~/app/atoms/Confetti/ConfettiContextProvider';
 import { PhotoCropperHost } from '~/app/atoms/PhotoCropper/PhotoCropperHost';
-import { ScrollViewDisablerProvider } from '~/app/atoms/ScrollViewDisabler/ScrollViewDisablerProvider';
 import { SnackbarHost } from '~/app/atoms/SnackbarHost/SnackbarHost';
 import { useApolloClient } from '~/core/client/useApolloClient';
 import { useApolloHeavyCacheFlush } from '~/core/client/useApolloHeavyCacheFlush';
 import { useCacheMigration } from '~/core/client/useCacheMigration';
-import { EnvironmentContextProvider, env, type RemoteConfig } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
-import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { useForceUpdateOnFeatureFlagsChanged } from '~/core/remoteConfig/useForceUpdateOnFeatureFlagsChanged';
 import { useSetupRemoteConfig } from '~/core/remoteConfig/useSetupRemoteConfig';
 import { BootSplashWithLoader } from '~/core/splash/BootSplashWithLoader';
 import { SplashScreenModal } from '~/core/splash/SplashScreenModal';
 import { ThemeProvider } from '~/core/theme/ThemeProvider';
 import { useAppFonts } from '~/core/theme/useAppFonts';
-import { MultipleTimersContextProvider } from '~/core/timers/MultipleTimersContext';
 import { I18nProvider } from '~/core/translations/I18nProvider';
 import { useSetupLocale } from '~/core/translations/useSetupLocale';
 import { useUpdateOnResume } from '~/core/updates/useUpdateOnResume';
+import { PendingActivitySaver } from '~/features/activity/PendingActivitySaver';
 import { useDebugLinking } from '~/features/developerTools/useDebugLinking';
 import { RootNavigator } from '~/navigation/RootNavigator';
-import { PushNotificationsContextProvider } from '~/notifications/PushNotificationsContext';
+import { env } from '~/platform/env';
 import { lockPortrait } from '~/platform/orientation';
+import { AppProviders } from './AppProviders';
 import { withRedux } from './withRedux';
 
 export const App = withRedux(AppComponent);
@@ -77,6 +70,7 @@ function AppComponent() {
             {isReady ? (
               <AppProviders client={client} config={config} isLoadingConfig={isLoadingConfig}>
                 <SplashScreenModal />
+                <PendingActivitySaver />
                 <RootNavigator />
               </AppProviders>
             ) : (
@@ -104,28 +98,3 @@ function useFlushAnalyticsQueue({ isWaiting }: { isWaiting: boolean }) {
 }
 
 const logLocale = (locale: string) => void analytics.setUserProperty('qrn_locale', locale);
-
-type AppProvidersProps = { client: ApolloClient; config: RemoteConfig; isLoadingConfig: boolean; children: ReactNode };
-
-/** What every screen may ask for, outermost first. */
-function AppProviders({ client, config, isLoadingConfig, children }: AppProvidersProps) {
-  return (
-    <ApolloProvider client={client}>
-      <ActionSheetProvider>
-        <ScrollViewDisablerProvider>
-          <RemoteConfigContextProvider remoteConfig={config} isLoading={isLoadingConfig}>
-            <EnvironmentContextProvider env={env}>
-              <DidomiConsentsProvider>
-                <ConfettiContextProvider>
-                  <MultipleTimersContextProvider>
-                    <PushNotificationsContextProvider>{children}</PushNotificationsContextProvider>
-                  </MultipleTimersContextProvider>
-                </ConfettiContextProvider>
-              </DidomiConsentsProvider>
-            </EnvironmentContextProvider>
-          </RemoteConfigContextProvider>
-        </ScrollViewDisablerProvider>
-      </ActionSheetProvider>
-    </ApolloProvider>
-  );
-}

@@ -1,25 +1,29 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import { migrations as localSettingsMigrations, localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
 import { persistSlices, withRestoredSlices } from '~/core/persistence/persistSlices';
+import { pendingActivitiesReducer } from '~/features/activity/pendingActivitiesSlice';
 import { plannerEventsReducer } from '~/features/planner/plannerEventsSlice';
 import { userReducer } from '~/features/user/userSlice';
+import { videoPlayerReducer } from '~/features/video/videoPlayerSlice';
 
 /** Every feature's slice. Logging out and signing in reach each of them, and each decides what to forget. */
 const rootReducer = combineReducers({
   localSettings: localSettingsReducer,
+  pendingActivities: pendingActivitiesReducer,
   plannerEvents: plannerEventsReducer,
   user: userReducer,
+  videoPlayer: videoPlayerReducer,
 });
 
-export const store = configureStore({
-  reducer: withRestoredSlices(rootReducer),
-  middleware: () => new Tuple(),
-  devTools: __DEV__,
-});
+export const createStore = () =>
+  configureStore({ reducer: withRestoredSlices(rootReducer), middleware: () => new Tuple(), devTools: __DEV__ });
+
+export const store = createStore();
 
 /** The slices that outlive a restart. A new version needs the migration that leads to it. */
 export const persistor = persistSlices(store, {
   localSettings: { version: 1, migrations: localSettingsMigrations },
+  pendingActivities: {},
   plannerEvents: {},
 });
 

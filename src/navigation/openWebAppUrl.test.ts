@@ -1,4 +1,5 @@
-import { env } from '~/core/env';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { env } from '~/platform/env';
 import { openWebAppUrl } from './openWebAppUrl';
 
 const mockIdentity = { currentUser: null as object | null };
@@ -17,13 +18,14 @@ jest.mock('~/platform/systemLinks', () => ({
   systemLinks: { open: (link: string) => mockOpen(link) },
 }));
 
+const refusal = new CombinedGraphQLErrors({ errors: [{ message: 'No' }] });
 const token = async () => ({ data: { createCustomToken: 'a.b' } });
 
 it.each([
   ['signed in', {}, true, token, '/loginWithCustomToken?redirectTo=%2Faccount%2Forders&token=a.b'],
   ['signed in, without need', {}, false, token, '/account/orders'],
   ['signed out', null, true, token, '/account/orders'],
-  ['signed in, without an answer', {}, true, () => Promise.reject(new Error('Away')), '/account/orders'],
+  ['signed in, without an answer', {}, true, () => Promise.reject(refusal), '/account/orders'],
 ])('opens a page of the web app for a user who is %s', async (_, user, withAuthentication, answer, address) => {
   env.WEB_URL = 'https://halvora.example';
   mockIdentity.currentUser = user;

@@ -1,24 +1,17 @@
 import { client } from '~/core/client/client';
-import { env } from '~/core/env';
+import { sendChange } from '~/core/client/sendChange';
 import { graphql } from '~/core/graphql';
+import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
 import { checkAndOpenUrl } from './checkAndOpenUrl';
 
 export const CREATE_CUSTOM_TOKEN = graphql(`mutation createCustomToken { createCustomToken }`);
 
-/** Without a token the web app asks the user to sign in. The client reports why there is none. */
-async function createCustomToken() {
-  try {
-    const { data } = await client.mutate({ mutation: CREATE_CUSTOM_TOKEN });
-    return data?.createCustomToken;
-  } catch {
-    return undefined;
-  }
-}
-
-/** The address of a page of the web app, which may sign the user in there. The path may begin with a slash. */
+/** The address of a page of the web app, which signs the user in there or asks them to. The path may begin with a slash. */
 export async function getWebAppUrl(path: string, withAuthentication: boolean) {
-  const token = withAuthentication && identity.currentUser && (await createCustomToken());
+  const { data } =
+    withAuthentication && identity.currentUser ? await sendChange(client, CREATE_CUSTOM_TOKEN, undefined) : {};
+  const token = data?.createCustomToken;
   return token
     ? `${env.WEB_URL}/loginWithCustomToken?redirectTo=${encodeURIComponent(path)}&token=${token}`
     : `${env.WEB_URL}/${path.replace(/^\//, '')}`;

@@ -15,6 +15,8 @@ import { createLinkingConfig } from './links/createLinkingConfig';
 import { useRedirections } from './useRedirections';
 
 const NETWORK_TOAST_DURATION = 10_000;
+/** The app shows nothing until then. */
+const LONGEST_WAIT_FOR_USER = 10_000;
 /** Toasts shown earlier would be lost under the splash. */
 const TIME_FOR_SPLASH = 2000;
 
@@ -53,7 +55,7 @@ function useIsUserLoading() {
         const { data } = await client.query({
           query: GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION,
           fetchPolicy: 'network-only',
-          context: { ignoreNetworkError: true },
+          context: { ignoreNetworkError: true, timeout: LONGEST_WAIT_FOR_USER },
         });
         if (!data?.me) throw new Error('No user');
         dispatch(setUser(data.me));

@@ -1,6 +1,7 @@
 import { recordSilently } from '~/core/errors/recordSilently';
 import { PlannerEventType } from '~/core/schemaEnums';
 import { loadMissingTexts } from '~/core/translations/useSetupLocale';
+import type { NotifSetting } from '~/features/planner/plannerEventsSlice';
 import type { PushMessage } from '~/platform/pushMessages/types';
 import { type PlannerDay, updatePlannerNotificationsForDays } from './plannerReminders';
 
@@ -21,11 +22,11 @@ function readPlannerDays(given: unknown): PlannerDay[] {
 }
 
 /** Answers a message that only carries data. Runs without any screen when the app is in the background. */
-export async function handleDataMessage({ data }: PushMessage) {
+export async function handleDataMessage({ data }: PushMessage, settings: NotifSetting) {
   if (data?.type !== KnownDataType.PlannerEventChange) return;
   try {
     await loadMissingTexts();
-    await updatePlannerNotificationsForDays(readPlannerDays(data.updatedDays));
+    await updatePlannerNotificationsForDays(readPlannerDays(data.updatedDays), settings);
   } catch (error) {
     recordSilently('update planner notifications in background')(error);
   }

@@ -1,10 +1,10 @@
-import { env } from '~/core/env';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { i18n } from '~/core/translations/i18n';
 import { alarmLimits } from '~/platform/alarmLimits';
 import { showAlert } from '~/platform/alert';
 import type { AlertButton } from '~/platform/alert/types';
 import { device } from '~/platform/device';
+import { env } from '~/platform/env';
 import { localNotifications } from '~/platform/localNotifications';
 import type { LocalNotification, NotificationChannel } from '~/platform/localNotifications/types';
 import { os } from '~/platform/os';

@@ -1,7 +1,7 @@
-import { env } from '~/core/env';
 import { isVersionAtLeast } from '~/core/utils/isVersionAtLeast';
 import { checkAndOpenUrl } from '~/navigation/checkAndOpenUrl';
 import { openWebAppUrl } from '~/navigation/openWebAppUrl';
+import { env } from '~/platform/env';
 import type { PressedNotification } from '~/platform/localNotifications/types';
 import type { PushMessage } from '~/platform/pushMessages/types';
 

@@ -5,7 +5,8 @@ import type { PlannerEventType } from '~/core/schemaEnums';
 import { type NotifSetting, setNotifSetting } from '~/features/planner/plannerEventsSlice';
 import { localNotifications } from '~/platform/localNotifications';
 import type { LocalNotification } from '~/platform/localNotifications/types';
-import { store } from '~/store';
+import type { PushMessage } from '~/platform/pushMessages/types';
+import { createStore } from '~/store';
 import { handleDataMessage } from './handleDataMessage';
 import { type PlannerDay, updatePlannerNotificationsForDays } from './plannerReminders';
 import { useUpToDatePlannerNotifications } from './useUpToDatePlannerNotifications';
@@ -15,7 +16,6 @@ type Scheduled = LocalNotification & { date: Date };
 /** The phone's schedule. Each call takes its time. */
 const mockSchedule = new Map<string, Scheduled>();
 
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
 jest.mock('~/platform/pushMessages', () => ({ pushMessages: {} }));
 jest.mock('~/platform/localNotifications', () => ({
   localNotifications: {
@@ -59,7 +59,6 @@ const plan = [
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 12), advanceTimers: true });
   mockSchedule.clear();
-  store.dispatch(setNotifSetting(remind()));
   jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
@@ -70,9 +69,7 @@ it.each<[string, NotifSetting, string[]]>([
   ['those of the weekend', remind(undefined, '09:30'), ['planner_2026-01-10 9:30']],
   ['none for a time that has passed today', remind('11:59'), ['planner_2026-01-06 11:59']],
 ])('schedules %s', async (_, settings, reminders) => {
-  store.dispatch(setNotifSetting(settings));
-
-  await updatePlannerNotificationsForDays(plan);
+  await updatePlannerNotificationsForDays(plan, settings);
 
   expect(getReminders()).toEqual(reminders);
 });
@@ -84,8 +81,7 @@ it.each([
   ['16:00', 'End your day in style'],
   ['23:00', 'Suit up'],
 ])('encourages at %s with "%s"', async (time, body) => {
-  store.dispatch(setNotifSetting(remind(undefined, time)));
-  await updatePlannerNotificationsForDays(plan);
+  await updatePlannerNotificationsForDays(plan, remind(undefined, time));
   const reminder = mockSchedule.get('planner_2026-01-10');
   expect(reminder?.title).toBe("It's time for your training of the day 💪");
   expect(reminder?.body).toContain(body);
@@ -96,23 +92,21 @@ it.each([
 });
 
 it('follows a changing plan, only on the days it is told of, and touches nothing twice', async () => {
-  store.dispatch(setNotifSetting(remind('18:00')));
-  await Promise.all([updatePlannerNotificationsForDays(plan), updatePlannerNotificationsForDays(plan)]);
+  const update = (days: PlannerDay[]) => updatePlannerNotificationsForDays(days, remind('18:00'));
+  await Promise.all([update(plan), update(plan)]);
   expect(localNotifications.schedule).toHaveBeenCalledTimes(2);
   expect(mockSchedule.get('planner_2026-01-06')?.title).toContain('recipe of the day');
 
   // The later of two updates wins, although both were asked for at once.
-  await Promise.all([
-    updatePlannerNotificationsForDays([planDay(monday)]),
-    updatePlannerNotificationsForDays([planDay(tuesday, 'VIDEO')]),
-  ]);
+  await Promise.all([update([planDay(monday)]), update([planDay(tuesday, 'VIDEO')])]);
   expect(getReminders()).toEqual(['planner_2026-01-06 18:00']);
   expect(mockSchedule.get('planner_2026-01-06')?.title).toContain('training of the day');
 });
 
 it('moves and cancels reminders when the user changes the settings, not before', async () => {
+  const store = createStore();
   store.dispatch(setNotifSetting(remind('18:00', '18:00')));
-  await updatePlannerNotificationsForDays([...plan, planDay('2026-01-20', 'VIDEO')]);
+  await updatePlannerNotificationsForDays([...plan, planDay('2026-01-20', 'VIDEO')], remind('18:00', '18:00'));
   const { rerender } = renderHook((days: PlannerDay[]) => useUpToDatePlannerNotifications(days), {
     initialProps: [],
     wrapper: ({ children }) => createElement(Provider, { store, children }),
@@ -143,11 +137,13 @@ it('cancels many reminders in batches', async () => {
   const days = Array.from({ length: 250 }, (_, index) =>
     planDay(new Date(2026, 1, 1 + index, 12).toISOString().slice(0, 10), 'VIDEO'),
   );
-  store.dispatch(setNotifSetting(remind('18:00', '18:00')));
-  await updatePlannerNotificationsForDays(days);
+  await updatePlannerNotificationsForDays(days, remind('18:00', '18:00'));
   expect(mockSchedule.size).toBe(250);
 
-  await updatePlannerNotificationsForDays(days.map(({ day }) => planDay(day)));
+  await updatePlannerNotificationsForDays(
+    days.map(({ day }) => planDay(day)),
+    remind('18:00', '18:00'),
+  );
 
   expect(mockSchedule.size).toBe(0);
   expect(jest.mocked(localNotifications.cancel).mock.calls.map(([ids]) => ids.length)).toEqual([100, 100, 50]);
@@ -155,16 +151,14 @@ it('cancels many reminders in batches', async () => {
 
 it("answers the server's news of changed days", async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  store.dispatch(setNotifSetting(remind('18:00')));
+  const receive = (data: PushMessage['data']) => handleDataMessage({ data }, remind('18:00'));
 
-  await handleDataMessage({ data: { type: 'something_else', updatedDays: [planDay(monday, 'VIDEO')] } });
-  await handleDataMessage({ data: { type: 'planner_event_change', updatedDays: '[{"day":' } });
-  await handleDataMessage({ data: { type: 'planner_event_change', updatedDays: [{ day: monday }] } });
+  await receive({ type: 'something_else', updatedDays: [planDay(monday, 'VIDEO')] });
+  await receive({ type: 'planner_event_change', updatedDays: '[{"day":' });
+  await receive({ type: 'planner_event_change', updatedDays: [{ day: monday }] });
   expect(getReminders()).toEqual([]);
 
-  await handleDataMessage({
-    data: { type: 'planner_event_change', updatedDays: JSON.stringify([planDay(monday, 'VIDEO')]) },
-  });
+  await receive({ type: 'planner_event_change', updatedDays: JSON.stringify([planDay(monday, 'VIDEO')]) });
   expect(getReminders()).toEqual(['planner_2026-01-05 18:00']);
   // No screen has chosen the language, which is French until the app speaks several.
   expect(mockSchedule.get('planner_2026-01-05')?.title).toBe('C’est l’heure de ton entraînement du jour 💪');

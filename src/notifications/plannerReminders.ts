@@ -3,11 +3,10 @@ import { dateService } from '~/core/dates/dateService';
 import { recordSilently } from '~/core/errors/recordSilently';
 import type { PlannerEventType } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
-import { type NotifSetting, notifSettingSelector } from '~/features/planner/plannerEventsSlice';
+import type { NotifSetting } from '~/features/planner/plannerEventsSlice';
 import { createQueue } from '~/platform/createQueue';
 import { localNotifications } from '~/platform/localNotifications';
 import type { ScheduledNotification } from '~/platform/localNotifications/types';
-import { store, waitReduxHydration } from '~/store';
 import { createOrUpdateScheduledNotification, safeGetTriggerNotifications } from './localNotificationService';
 
 export type PlannerDay = {
@@ -25,12 +24,10 @@ const MOST_IDS_AT_ONCE = 100;
 const inOrder = createQueue();
 
 /** Brings the reminders of these days, and of no others, in line with their events and the user's settings. */
-export async function updatePlannerNotificationsForDays(days: PlannerDay[]) {
+export async function updatePlannerNotificationsForDays(days: PlannerDay[], settings: NotifSetting) {
   try {
-    // A message of the server may have started the app.
-    await waitReduxHydration();
     await inOrder(async () => {
-      const expected = getExpectedReminders(days, notifSettingSelector(store.getState()));
+      const expected = getExpectedReminders(days, settings);
       const scheduled = await getScheduledReminders();
       await scheduleMissing(expected, scheduled);
       await cancelExcess(days, expected, scheduled);

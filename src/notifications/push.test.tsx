@@ -1,17 +1,10 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { resetUser, setUser } from '~/core/userActions';
-import { userReducer } from '~/features/user/userSlice';
+import { resetUser } from '~/core/userActions';
 import type { PushMessage, PushStatus } from '~/platform/pushMessages/types';
 import { createListeners } from '~/platform/services/createListeners';
-import { createTestClient } from '~/test/createTestClient';
+import { createTestApp } from '~/test/createTestApp';
 import { driveAppState } from '~/test/driveAppState';
-import { createBackend } from '../../backend/createBackend';
-import { signUp } from '../../backend/testing/sendTo';
-import { PushNotificationsContextProvider, usePushNotificationsContext } from './PushNotificationsContext';
+import { usePushNotificationsContext } from './PushNotificationsContext';
 import { useDisplayForegroundNotifications } from './useDisplayForegroundNotifications';
 
 /** A phone's push service, and what its user answers when the system asks. */
@@ -32,7 +25,6 @@ jest.mock('~/platform/os', () => ({
     return mockPhone?.os ?? 'ios';
   },
 }));
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
 jest.mock('~/platform/localNotifications', () => ({ localNotifications: {} }));
 jest.mock('~/platform/alert', () => ({ showAlert: (request: object) => mockAlert(request) }));
 jest.mock('~/platform/systemLinks', () => ({
@@ -55,27 +47,13 @@ jest.mock('~/platform/pushMessages', () => ({
   },
 }));
 
-const ada = { id: 'ada', firstName: 'Ada', gender: null, createdAt: '2026-01-01T00:00:00Z', locale: 'en' } as const;
-
 async function start(phone: Partial<typeof mockPhone>) {
   Object.assign(mockPhone, { os: 'ios', status: 'notDetermined', canAskAgain: true, answer: 'authorized' }, phone);
-  const backend = createBackend();
-  await signUp(backend, 'ada');
-  const client = createTestClient(backend);
-  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
   const setAppState = driveAppState();
-  const { result } = renderHook(usePushNotificationsContext, {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>
-        <ApolloProvider client={client}>
-          <PushNotificationsContextProvider>{children}</PushNotificationsContextProvider>
-        </ApolloProvider>
-      </Provider>
-    ),
-  });
+  const { account, store, wrapper } = await createTestApp();
+  const { result } = renderHook(usePushNotificationsContext, { wrapper });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  const getTokens = () =>
-    [...backend.database.users.values()].flatMap(user => user.pushTokens.map(({ token }) => token));
+  const getTokens = () => account.pushTokens.map(({ token }) => token);
   return { result, store, getTokens, setAppState };
 }
 
@@ -126,7 +104,6 @@ it('asks once on Android, then leads to the settings and sees what changed there
 
 it('tells the server the tokens of a signed-in user who allows notifications', async () => {
   const { store, getTokens, setAppState } = await start({ status: 'denied' });
-  act(() => void store.dispatch(setUser(ada)));
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(getTokens()).toEqual([]);
 
@@ -167,7 +144,7 @@ it.each<[string, PushMessage['data'], string[], string | undefined]>([
   ['a page of the web app', { webAppPathRedirection: 'account' }, ['Skip', 'Go'], expect.stringMatching(/\/account$/)],
 ])('shows a message in the foreground with %s', async (_, data, buttons, opened) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  renderHook(useDisplayForegroundNotifications);
+  renderHook(useDisplayForegroundNotifications, { wrapper: (await createTestApp()).wrapper });
 
   mockMessages.emit({ notification: { body: 'A new program is here' }, data });
   const [alert] = mockAlert.mock.calls[0];

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { i18n } from '~/core/translations/i18n';
+import { notifSettingSelector } from '~/features/planner/plannerEventsSlice';
 import { showAlert } from '~/platform/alert';
 import type { AlertButton } from '~/platform/alert/types';
 import { pushMessages } from '~/platform/pushMessages';
@@ -10,13 +12,15 @@ import { canHandleFirebaseNotificationOpen, handleFirebaseNotificationOpen } fro
 
 /** Shows the server's messages while the app is open: the system doesn't. */
 export function useDisplayForegroundNotifications() {
+  const store = useStore<Parameters<typeof notifSettingSelector>[0]>();
+
   useEffect(
     () =>
       pushMessages.onMessage(message => {
         if (message.notification) display(message, message.notification);
-        else void handleDataMessage(message);
+        else void handleDataMessage(message, notifSettingSelector(store.getState()));
       }),
-    [],
+    [store],
   );
 }
 

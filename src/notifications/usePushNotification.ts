@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
+import { sendChange } from '~/core/client/sendChange';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { usePersistedRef } from '~/core/persistence/usePersistedRef';
@@ -97,11 +98,8 @@ function useTokenRegistration(isPermitted: boolean) {
       // Asking for the token also counts as news of it.
       if (isOver || token === savedToken) return;
       savedToken = token;
-      await client.mutate({
-        mutation: SAVE_PUSH_NOTIFICATION_TOKEN,
-        variables: { token, platform: os },
-        context: { silentErrorHandling: true },
-      });
+      const context = { silentErrorHandling: true };
+      await sendChange(client, SAVE_PUSH_NOTIFICATION_TOKEN, { token, platform: os }, { context });
     }
     // The next token, or the next start, tries again.
     const ignoreFailure = () => {};

@@ -1,6 +1,6 @@
-import { env } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { i18n } from '~/core/translations/i18n';
+import { env } from '~/platform/env';
 import { displayNotification, type PermissionError, requestNotificationPermission } from './localNotificationService';
 
 type Step = { recipeId: string; timerId: string | number; stepIndex: number; stepTitle?: string | null };

@@ -1,15 +1,20 @@
-import { createClient } from '~/core/client/createClient';
+import { type ClientOptions, createClient } from '~/core/client/createClient';
 import { makeUnsignedToken } from '../../backend/graphql/identity';
 
 type Server = { fetch(address: URL, options: RequestInit): Response | Promise<Response> };
 
-/** The app's real client, signed in as "ada", with a server in the same process: a back end, or what a test puts before it. */
-export const createTestClient = (server: Server) =>
+const ada: ClientOptions['identity'] = {
+  currentUser: { uid: 'ada', email: null, providerIds: [] },
+  getToken: async () => makeUnsignedToken({ uid: 'ada' }),
+};
+
+/**
+ * The app's real client with a server in the same process: a back end, or what a test puts before it. It is signed in
+ * as "ada" unless told otherwise.
+ */
+export const createTestClient = (server: Server, identity = ada) =>
   createClient({
-    identity: {
-      currentUser: { uid: 'ada', email: null, providerIds: [] },
-      getToken: async () => makeUnsignedToken({ uid: 'ada' }),
-    },
+    identity,
     getInstallationId: async () => 'installation',
     getRunningUpdate: async () => null,
     onLocaleChange: async () => {},

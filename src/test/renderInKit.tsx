@@ -12,7 +12,7 @@ const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top:
 /** Renders an element of the UI kit with what it reads: theme, texts and safe area, after the splash screen. */
 export const renderInKit = (element: ReactElement) => render(element, { wrapper: Kit });
 
-function Kit({ children }: { children: ReactNode }) {
+export function Kit({ children }: { children: ReactNode }) {
   const markSplashScreenHiddenForGood = useMarkSplashScreenHiddenForGood();
   useEffect(markSplashScreenHiddenForGood, [markSplashScreenHiddenForGood]);
   return (

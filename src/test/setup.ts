@@ -20,6 +20,29 @@ jest.mock('expo-sqlite/kv-store', () => {
   };
 });
 
+/** Who is signed in is up to the test. */
+jest.mock('~/platform/identity', () => ({ identity: jest.requireActual('./identity').identity }));
+
+/** Drawn by the app, as in the browser, so that a test reads and presses them. */
+jest.mock('~/platform/alert', () => jest.requireActual('~/platform/alert/index.web'));
+
+// These packages bring no stand-in of their own.
+jest.mock('expo-notifications/build/NotificationChannelManager', () => ({
+  __esModule: true,
+  default: { setNotificationChannelAsync: async () => null },
+}));
+jest.mock('expo-notifications/build/NotificationChannelGroupManager', () => ({ __esModule: true, default: {} }));
+jest.mock('expo-notifications/build/NotificationPermissionsModule', () => {
+  const denied = async () => ({ status: 'denied', granted: false, canAskAgain: false, expires: 'never' });
+  return { __esModule: true, default: { getPermissionsAsync: denied, requestPermissionsAsync: denied } };
+});
+jest.mock('react-native-share', () => ({ open: async () => ({ success: true, message: '' }) }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-sensors', () => ({
+  Accelerometer: { setUpdateInterval() {}, addListener: () => ({ remove() {} }) },
+}));
+jest.mock('expo-audio', () => ({ createAudioPlayer: () => ({}), setAudioModeAsync: async () => {} }));
+
 setUpTests();
 
 // The toolkit's stand-in has a function here, so that the app would never count as being in the foreground.

@@ -169,19 +169,25 @@ describe('useToggle', () => {
   );
 
   it.each([
-    ['takes back a refused press', 1, [false, true, false], [undefined]],
+    ['takes back a refused press', { code: 'REFUSED' }, 1, 1, [undefined]],
     [
-      'needs nothing more when the press after it asked for the former state',
+      'sends nothing more when the state before a refusal is wanted again',
+      { code: 'REFUSED' },
       2,
-      [false, true, false],
+      1,
       [undefined, false],
     ],
-  ])('%s', async (_, count, states, ends) => {
-    const { backend, door, shown, press } = await open();
-    backend.faults.add({ operation: 'markAsFavorite', code: 'REFUSED' });
+    ['makes sure of it when the answer was lost', { isAnswerLost: true }, 2, 2, [undefined, false]],
+  ])('%s', async (_, fault, count, requestCount, ends) => {
+    const { backend, door, shown, press, isSaved } = await open();
+    backend.faults.add({ operation: 'markAsFavorite', ...fault });
 
     expect(await press(count)).toEqual(ends);
-    expect(shown).toEqual([states, states]);
-    expect(door.sent).toHaveLength(1);
+    expect(shown).toEqual([
+      [false, true, false],
+      [false, true, false],
+    ]);
+    expect(isSaved()).toBe(false);
+    expect(door.sent).toHaveLength(requestCount);
   });
 });

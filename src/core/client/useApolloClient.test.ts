@@ -4,8 +4,6 @@ import { storage } from '~/platform/storage';
 import { client } from './client';
 import { useApolloClient } from './useApolloClient';
 
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
-
 it('hands out the client also when the stored cache can’t be read', async () => {
   const recordError = jest.spyOn(errorReporting, 'recordError').mockReturnValue();
   await storage.setItem('graphqlCache', 'not JSON');

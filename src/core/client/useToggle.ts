@@ -1,4 +1,5 @@
 import type { ApolloCache, ApolloClient, DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
 import { MyId } from './myId';
@@ -61,13 +62,15 @@ export function useToggle<Data, Variables extends OperationVariables>(
 
   async function send(pending: Pending): Promise<boolean> {
     const { isOn } = pending;
-    const { data } = await sendChange(client, document, getVariables(isOn), { context });
+    const { data, error } = await sendChange(client, document, getVariables(isOn), { context });
     const { layer } = pending;
+    const isLast = pending.isOn === isOn;
     if (!data) {
+      // Without the server's word it may have the state all the same.
+      if (!isLast && error && !CombinedGraphQLErrors.is(error)) return send(pending);
       cache.removeOptimistic(layer);
       return !isOn;
     }
-    const isLast = pending.isOn === isOn;
     // Above what the server has now, so that nothing flickers.
     if (!isLast) pending.layer = show(pending.isOn);
     cache.batch({ update: () => update(cache, isOn), optimistic: false, removeOptimistic: layer });

@@ -19,16 +19,18 @@ it('follows the colour scheme in the foreground only', () => {
   expect(result.current).toBe('dark');
 });
 
-it('is busy until the action ends, and passes its failure on', async () => {
+it('is busy until the action ends, ignores presses until then, and passes its failure on', async () => {
   let fail = () => {};
-  const action = () => new Promise<void>((_, reject) => (fail = () => reject(new Error('refused'))));
+  const action = jest.fn(() => new Promise<void>((_, reject) => (fail = () => reject(new Error('refused')))));
   const { result } = renderHook(() => useLoadingCallback(action, []));
 
-  let call = Promise.resolve();
+  let call: Promise<unknown> | undefined;
   act(() => {
     call = result.current[0]();
+    void result.current[0]();
   });
   expect(result.current[1]).toBe(true);
+  expect(action).toHaveBeenCalledTimes(1);
 
   await act(async () => {
     fail();

@@ -1,17 +1,24 @@
-import { type DependencyList, useCallback, useState } from 'react';
+import { type DependencyList, useCallback, useRef, useState } from 'react';
 
-/** Tells while the action runs. It doesn't keep a second call from starting. Without dependencies it is new at each render. */
+/**
+ * Runs an action unless its last run is still at work: a double press, or button and keyboard together, send once. Tells
+ * while it runs. Without dependencies the callback is new at each render.
+ */
 export function useLoadingCallback<Arguments extends unknown[], Result>(
   action: (...args: Arguments) => Result | Promise<Result>,
   dependencies?: DependencyList,
 ) {
+  const isRunning = useRef(false);
   const [isLoading, setIsLoading] = useState(false);
 
   async function run(...args: Arguments) {
+    if (isRunning.current) return undefined;
+    isRunning.current = true;
     setIsLoading(true);
     try {
       return await action(...args);
     } finally {
+      isRunning.current = false;
       setIsLoading(false);
     }
   }

@@ -66,6 +66,8 @@ async function showList(count: number) {
     { wrapper: app.wrapper, initialProps: { module: ZumoModuleName.Kalsa } },
   );
   await waitFor(() => expect(list.result.current.loading).toBe(false));
+  // What the hook learns from the answer shows one render later.
+  await settle(async () => {});
   const getIds = () => list.result.current.data && getContents(list.result.current.data).map(({ id }) => id);
   const loadMore = () => settle(() => list.result.current.loadMore());
   return { ...app, ...list, getIds, loadMore };

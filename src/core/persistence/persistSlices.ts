@@ -39,6 +39,11 @@ function decodeSlice(text: string, { version = NO_VERSION, migrations = {} }: Pe
   };
 }
 
+const flushes = new WeakMap<object, () => Promise<void>>();
+
+/** Ends when the store's slices are stored as they are now. For what must be on the device before something is done. */
+export const storeSlicesNow = (store: object) => flushes.get(store)?.();
+
 /**
  * Restores the given slices of the store, then writes each back whenever it changes. What could not be read is left
  * alone for the whole run; a text that makes no sense is first copied aside, then replaced.
@@ -98,6 +103,8 @@ export function persistSlices<State extends Record<string, object>>(
     lastWrite = lastWrite.then(writeChanges);
     return lastWrite;
   }
+
+  flushes.set(store, flush);
 
   function scheduleWrite() {
     timer ??= setTimeout(flush, WRITE_DELAY);

@@ -1,6 +1,6 @@
 import { equal } from '@wry/equality';
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import type { RemoteConfig } from '~/core/env';
+import type { RemoteConfig } from '~/platform/env';
 
 type Value = { config: RemoteConfig; isLoading: boolean };
 

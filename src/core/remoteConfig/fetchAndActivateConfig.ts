@@ -1,6 +1,6 @@
 import { analytics } from '~/analytics/analytics';
-import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { env } from '~/platform/env';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { refreshLocalConfig, toReportedText } from './refreshLocalConfig';
 

@@ -1,5 +1,5 @@
-import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { env } from '~/platform/env';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 
 const { getBoolean, getText } = remoteConfiguration;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { env } from '~/core/env';
 import { deviceEvents } from '~/platform/deviceEvents';
+import { env } from '~/platform/env';
 
 /** Renders the calling component again when the debug page has changed flags. Only builds with developer tools do. */
 export function useForceUpdateOnFeatureFlagsChanged() {

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { env, type RemoteConfig } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { withTimeout } from '~/core/utils/promises';
+import { env, type RemoteConfig } from '~/platform/env';
 import { identity } from '~/platform/identity';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { fetchAndActivateConfig } from './fetchAndActivateConfig';

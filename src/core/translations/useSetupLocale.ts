@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { i18n } from './i18n';
 import { getDeviceLocale, getStoredLocale, setStoredLocale } from './locale';
 import { applyLocaleChoice, useLocaleChoice } from './useLocaleChoice';

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { downloadUpdate, hasNewUpdate } from '~/platform/updates';
 import { driveAppState } from '~/test/driveAppState';
 import { useUpdateOnResume } from './useUpdateOnResume';

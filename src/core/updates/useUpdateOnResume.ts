@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { env } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
+import { env } from '~/platform/env';
 import { downloadUpdate, hasNewUpdate } from '~/platform/updates';
 
 async function update() {

@@ -2,10 +2,10 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
-import { env, type RemoteConfig } from '~/core/env';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { type SignedInUser, setUser } from '~/core/userActions';
 import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
+import { env, type RemoteConfig } from '~/platform/env';
 import { storage } from '~/platform/storage';
 import { renderInKit } from '~/test/renderInKit';
 import { InitialRouteSwitch } from './InitialRouteSwitch';
@@ -18,7 +18,6 @@ const mockPush = {
 };
 
 jest.mock('~/notifications/PushNotificationsContext', () => ({ usePushNotificationsContext: () => mockPush }));
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null, onStateChange: () => () => {} } }));
 
 const ada: SignedInUser = {
   id: 'ada',

@@ -6,7 +6,7 @@ import { getLinkPath } from './prefixes';
 
 jest.mock('./incomingLinks', () => ({}));
 jest.mock('./prefixes', () => {
-  const { env } = jest.requireActual('~/core/env');
+  const { env } = jest.requireActual('~/platform/env');
   Object.assign(env, {
     DEEPLINK_SIMPLE_SCHEME: 'halvora',
     FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN: 'link.halvora.example',

@@ -14,7 +14,7 @@ const mockNoListener = () => () => {};
 const mockAlert = jest.fn();
 const mockShare = jest.fn();
 
-jest.mock('~/core/env', () => ({
+jest.mock('~/platform/env', () => ({
   env: {
     DEEPLINK_SIMPLE_SCHEME: 'halvora',
     FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN: 'link.halvora.example',
@@ -22,7 +22,6 @@ jest.mock('~/core/env', () => ({
   },
 }));
 jest.mock('~/core/client/client', () => ({}));
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
 jest.mock('~/platform/alert', () => ({ showAlert: mockAlert }));
 jest.mock('~/platform/share', () => ({ share: { open: mockShare } }));
 jest.mock('~/platform/appVersion', () => ({ appVersion: { version: '3.1.49', build: 100 } }));

@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 
 export const firebaseDynamicLinkMainCustomDomainPrefix = `https://${env.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN}`;
 export const deeplinkSimpleSchemePrefix = `${env.DEEPLINK_SIMPLE_SCHEME}://`;

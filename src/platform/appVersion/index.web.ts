@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import type { AppVersion } from './types';
 
 /** A page is always the newest build. */

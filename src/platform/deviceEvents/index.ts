@@ -4,6 +4,8 @@ type DeviceEvents = {
   UNAUTHORIZED_REQUEST: { operationName?: string; error: unknown };
   /** The debug page has changed a feature flag. */
   FEATURE_FLAGS_CHANGED: undefined;
+  /** The copy of the activity statistics on the device has changed. */
+  RELOAD_PERSISTED_ACTIVITY_DATA: undefined;
   /** A stored slice could not be read. */
   REDUX_REHYDRATION_ERROR: undefined;
 };
@@ -14,6 +16,7 @@ type Listener<N extends Name> = (...payload: DeviceEvents[N] extends undefined ?
 const listeners: { [N in Name]: Set<Listener<N>> } = {
   UNAUTHORIZED_REQUEST: new Set(),
   FEATURE_FLAGS_CHANGED: new Set(),
+  RELOAD_PERSISTED_ACTIVITY_DATA: new Set(),
   REDUX_REHYDRATION_ERROR: new Set(),
 };
 

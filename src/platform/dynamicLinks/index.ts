@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { os } from '~/platform/os';
 import { systemLinks } from '~/platform/systemLinks';
 import { getFromService, postToService } from '../services/postToService';

@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 
 const TIMEOUT_MS = 5000;
 

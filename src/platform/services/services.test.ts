@@ -1,12 +1,13 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { env } from '~/core/env';
 import { appAnalytics } from '~/platform/appAnalytics';
 import { attribution } from '~/platform/attribution';
 import { dynamicLinks } from '~/platform/dynamicLinks';
 import { engagement } from '~/platform/engagement';
+import { env } from '~/platform/env';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { systemLinks } from '~/platform/systemLinks';
+import { setIdentityUser } from '~/test/identity';
 import { createServices } from '../../../backend/services/createServices';
 import { postToService } from './postToService';
 
@@ -66,7 +67,8 @@ it('sends what is logged while analytics is on, in order and through a short fai
   ]);
 });
 
-it('remembers what the user did with a card', async () => {
+it('remembers what the user did with a card, and keeps it from the next user', async () => {
+  setIdentityUser({ uid: 'ada', email: null, providerIds: [] });
   expect(await engagement.getContentCards()).toEqual([]);
 
   engagement.enable();
@@ -84,6 +86,9 @@ it('remembers what the user did with a card', async () => {
     expect.objectContaining({ name: 'card_viewed', cardId: first.id }),
     expect.objectContaining({ name: 'card_dismissed', cardId: second.id }),
   ]);
+
+  setIdentityUser({ uid: 'ben', email: null, providerIds: [] });
+  expect((await engagement.getContentCards()).slice(0, 2)).toEqual([first, second]);
 });
 
 it('tells the campaign once attribution has started', async () => {

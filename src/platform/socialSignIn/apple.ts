@@ -1,7 +1,7 @@
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 import { ResponseType } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { os } from '~/platform/os';
 import { askInBrowser } from './askInBrowser';
 import { createNonce } from './nonce';

@@ -1,5 +1,5 @@
 import { AuthRequest, type AuthRequestConfig } from 'expo-auth-session';
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 
 /** Where the providers send their answer: an address of the app's web domain, which the phone gives to no other app. */
 export const SIGN_IN_ANSWER_ADDRESS = `https://${env.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN}/socialSignIn`;

@@ -1,6 +1,6 @@
 import { exchangeCodeAsync } from 'expo-auth-session';
-import { env } from '~/core/env';
-import { errorReporting } from '~/core/errors/errorReporting';
+import { crashReporter } from '~/platform/crashReporter';
+import { env } from '~/platform/env';
 import type { SocialCredential } from '~/platform/identity/types';
 import { os } from '~/platform/os';
 import { trackingPermission } from '~/platform/trackingPermission';
@@ -51,7 +51,7 @@ async function getFirstName(credential: SocialCredential) {
   try {
     return (await getFacebookProfile(credential)).firstName;
   } catch (error) {
-    errorReporting.recordError(error, { context: 'Getting Facebook current profile' });
+    crashReporter.recordError(error, 'Getting Facebook current profile');
     return undefined;
   }
 }

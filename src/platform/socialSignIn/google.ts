@@ -1,5 +1,5 @@
 import { Prompt, ResponseType } from 'expo-auth-session';
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { askInBrowser } from './askInBrowser';
 import { createNonce } from './nonce';
 import { readClaims } from './readClaims';

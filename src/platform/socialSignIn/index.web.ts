@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import type { SocialCredential } from '~/platform/identity/types';
 import { chooseAccount } from './chooseAccount';
 import type { SocialProvider, SocialSignIn } from './types';

@@ -1,6 +1,6 @@
 import { signInAsync } from 'expo-apple-authentication';
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { errorReporting } from '~/core/errors/errorReporting';
+import { crashReporter } from '~/platform/crashReporter';
 import { trackingPermission } from '~/platform/trackingPermission';
 import { socialSignIn } from '.';
 
@@ -109,7 +109,7 @@ it.each([
 
 it('goes on without the name that Facebook fails to tell', async () => {
   mockOs = 'android';
-  const recordError = jest.spyOn(errorReporting, 'recordError').mockImplementation();
+  const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation();
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async address =>
@@ -120,5 +120,5 @@ it('goes on without the name that Facebook fails to tell', async () => {
   answerInBrowser({ code: 'code' });
 
   expect(await socialSignIn.signIn('facebook.com')).toMatchObject({ userInfo: { firstName: undefined } });
-  expect(recordError).toHaveBeenCalledWith(expect.any(Error), { context: 'Getting Facebook current profile' });
+  expect(recordError).toHaveBeenCalledWith(expect.any(Error), 'Getting Facebook current profile');
 });

@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { createListeners } from '../services/createListeners';
 import type { SystemLinks } from './types';
 

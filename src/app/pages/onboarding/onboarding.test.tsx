@@ -7,15 +7,17 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { analytics } from '~/analytics/analytics';
-import { EnvironmentContextProvider, env, type RemoteConfig } from '~/core/env';
+import { EnvironmentContextProvider } from '~/core/EnvironmentContext';
 import { toast } from '~/core/errors/toast';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { setUser } from '~/core/userActions';
 import { wait } from '~/core/utils/promises';
 import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
-import type { VideoPageMessage } from '~/features/video/Player/videoPage';
+import type { VideoPageMessage } from '~/features/video/Player/renderers/VideoRenderer';
+import { videoPlayerReducer } from '~/features/video/videoPlayerSlice';
 import { getPendingLink, setPendingLink } from '~/navigation/links/pendingLink';
 import type { RootStackParams, ScreenName, ScreenProps } from '~/navigation/routes';
+import { env, type RemoteConfig } from '~/platform/env';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { storage } from '~/platform/storage';
 import type { WebPageProps } from '~/platform/webPage/types';
@@ -84,7 +86,7 @@ async function open<Name extends ScreenName>({
   if (account) account.gender = gender ?? null;
   for (const fault of faults) backend.faults.add(fault);
 
-  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
+  const store = configureStore({ reducer: combineReducers({ user: userReducer, videoPlayer: videoPlayerReducer }) });
   store.dispatch(setUser({ id: 'ada', firstName: 'Ada', gender: null, createdAt: '2026-01-01', locale: 'en' }));
   store.dispatch(setIsFollowingPostSignUpOnboarding(isFollowingOnboarding));
 

@@ -1,54 +1,28 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { env } from '~/core/env';
+import { screen, userEvent } from '@testing-library/react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
 import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
 import { getStoredLocale } from '~/core/translations/locale';
-import { setUser } from '~/core/userActions';
-import { userReducer } from '~/features/user/userSlice';
-import type { IdentityUser } from '~/platform/identity/types';
-import { createTestClient } from '~/test/createTestClient';
-import { OneScreen } from '~/test/OneScreen';
-import { renderInKit } from '~/test/renderInKit';
-import { createBackend } from '../../../../../backend/createBackend';
-import { signUp } from '../../../../../backend/testing/sendTo';
+import { env } from '~/platform/env';
+import { identity } from '~/platform/identity';
+import { openPage } from '~/test/openPage';
+import type { User } from '../../../../../backend/database';
+import type { Fault } from '../../../../../backend/faults';
 import { MyAccountPage } from './MyAccountPage';
 
-const mockIdentity = {
-  currentUser: null as IdentityUser | null,
-  sendPasswordResetEmail: jest.fn(async () => {}),
-};
-
-jest.mock('~/platform/identity', () => ({
-  get identity() {
-    return mockIdentity;
-  },
-}));
-
-async function openMyAccount({ email = 'ada@halvora.example' as string | null, isRefused = false } = {}) {
-  mockIdentity.currentUser = { uid: 'ada', email, providerIds: ['password'] };
-  const backend = createBackend();
-  await signUp(backend, 'ada', 'en');
-  const account = backend.database.users.get('ada');
-  if (!account) throw new Error('No account');
-  account.authProvider = 'password';
-  if (isRefused) backend.faults.add({ operation: 'myAppAccount', code: 'REFUSED' });
-
-  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
-  store.dispatch(setUser({ id: 'ada', firstName: 'Old name', gender: null, createdAt: '2026-01-01', locale: 'en' }));
-  renderInKit(
-    <Provider store={store}>
-      <ApolloProvider client={createTestClient(backend)}>
-        <OneScreen name="MyAccount" page={MyAccountPage} />
-      </ApolloProvider>
-    </Provider>,
-  );
+async function openMyAccount({ user, fault }: { user?: Partial<User>; fault?: Fault } = {}) {
+  const app = await openPage({
+    name: 'MyAccount',
+    page: MyAccountPage,
+    user: { locale: 'en', ...user },
+    prepare({ backend, account }) {
+      account.firstName = 'New name';
+      if (fault) backend.faults.add(fault);
+    },
+  });
   await screen.findByText('Manage cookies');
-  return { backend, account, store };
+  return app;
 }
 
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
@@ -59,7 +33,6 @@ beforeEach(async () => {
   env.FEATURE_FLAG_I18N = true;
   await importAndActivateLocale('en', i18n);
   jest.spyOn(errorReporting, 'recordError').mockImplementation();
-  mockIdentity.sendPasswordResetEmail.mockClear();
 });
 
 afterEach(() => {
@@ -69,17 +42,16 @@ afterEach(() => {
 
 it('brings the known user up to date', async () => {
   const { store } = await openMyAccount();
-  expect(store.getState().user.user).toMatchObject({ firstName: 'Alex', createdAt: '2026-01-01', locale: 'en' });
+  expect(store.getState().user.user).toMatchObject({ firstName: 'New name', locale: 'en' });
 });
 
 it('offers what needs no account record when the server refuses it', async () => {
-  const showError = jest.spyOn(toast, 'showError');
-  const { store } = await openMyAccount({ isRefused: true });
+  const { store } = await openMyAccount({ fault: { operation: 'myAppAccount', code: 'REFUSED' } });
 
-  expect(showError).toHaveBeenCalledTimes(1);
+  expect(screen.getByText(/An unknown error happened/)).toBeOnTheScreen();
   expect(screen.queryByText('Change my password')).toBeNull();
   expect(screen.getByText('Logout')).toBeVisible();
-  expect(store.getState().user.user?.firstName).toBe('Old name');
+  expect(store.getState().user.user?.firstName).toBe('Ada');
 });
 
 it('changes the language on the screen, the device and the server', async () => {
@@ -95,38 +67,39 @@ it('changes the language on the screen, the device and the server', async () => 
 });
 
 it('keeps the language when the server refuses the new one', async () => {
-  const showError = jest.spyOn(toast, 'showError');
   const { backend } = await openMyAccount();
   backend.faults.add({ operation: 'UpdateUserLocale', code: 'REFUSED' });
   await press('Language');
   await press('Français');
 
-  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
+  await screen.findByText(/An unknown error happened/);
   expect(i18n.locale).toBe('en');
   expect(await getStoredLocale()).toBeUndefined();
 });
 
-const mailSent = 'A reset password email has been sent to your email address.';
-const tryLater = 'An unknown error occurred, please try again later.';
-const otherMethod = 'Please use your regular login method';
-
 // The back end has no mail service here, so it answers "EMAIL_NOT_SENT" to whoever signs in with a password.
-it.each([
-  ['goes out from the identity service', 'ada@halvora.example', 'password', mailSent],
-  ['has no address to go to', null, 'password', tryLater],
-  ['is not for users of a social network', 'ada@halvora.example', 'google.com', otherMethod],
-] as const)('a password mail %s', async (_, email, authProvider, message) => {
-  const showSuccess = jest.spyOn(toast, 'showSuccess');
-  const showError = jest.spyOn(toast, 'showError');
-  const { account } = await openMyAccount({ email });
-  account.authProvider = authProvider;
+it.each<[title: string, user: Partial<User>, mails: string[][], message: RegExp]>([
+  ['goes out from the identity service', {}, [['ada@halvora.example']], /A reset password email has been sent/],
+  ['has no address to go to', { email: '' }, [], /An unknown error occurred/],
+  ['is not for users of a social network', { authProvider: 'google.com' }, [], /Please use your regular login method/],
+])('a password mail %s', async (_, user, mails, message) => {
+  const sendMail = jest.spyOn(identity, 'sendPasswordResetEmail');
+  await openMyAccount({ user });
   await press('Change my password');
   await press('Confirm');
 
-  const isSent = message === mailSent;
-  await waitFor(() =>
-    expect((isSent ? showSuccess : showError).mock.calls).toEqual([expect.arrayContaining([message])]),
-  );
-  expect(mockIdentity.sendPasswordResetEmail.mock.calls).toEqual(isSent ? [[email]] : []);
-  expect(screen.queryByText('Confirm') === null).toBe(isSent);
+  await screen.findByText(message);
+  expect(sendMail.mock.calls).toEqual(mails);
+  expect(screen.queryByText('Confirm') === null).toBe(mails.length > 0);
+});
+
+it('says once that the password mail can’t be asked for offline', async () => {
+  const showError = jest.spyOn(toast, 'showError');
+  const { backend } = await openMyAccount();
+  backend.faults.add({ operation: 'triggerPasswordChange', isNetworkCut: true });
+  await press('Change my password');
+  await press('Confirm');
+
+  await screen.findByText(/A network error occurred/);
+  expect(showError).toHaveBeenCalledTimes(1);
 });

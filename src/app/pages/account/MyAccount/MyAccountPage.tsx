@@ -1,5 +1,4 @@
 import { useLingui } from '@lingui/react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
@@ -7,7 +6,6 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
-import { env } from '~/core/env';
 import { Locale } from '~/core/schemaEnums';
 import { notEmpty } from '~/core/utils/notEmpty';
 import { ChangeLocaleModal } from '~/features/account/ChangeLocaleModal';
@@ -15,11 +13,11 @@ import { ChangePasswordModal } from '~/features/account/ChangePasswordModal';
 import { goToWebAppLegalNotice, goToWebAppPolicy, goToWebAppToc } from '~/features/account/legalLinks';
 import { Section } from '~/features/account/Section';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { env } from '~/platform/env';
 import { useMyAccount } from './useMyAccount';
 
 export function MyAccountPage() {
   const { i18n } = useLingui();
-  const { bottom } = useSafeAreaInsets();
   const account = useMyAccount();
   useLogVisit({ logVisit: analytics.logAccountVisit, logLeave: analytics.logAccountLeave });
 
@@ -39,7 +37,7 @@ export function MyAccountPage() {
           onClose={account.hideChangePasswordModal}
         />
         <ChangeLocaleModal isVisible={account.isChangeLocaleModalVisible} onClose={account.hideChangeLocaleModal} />
-        <Sections $bottomInset={bottom}>
+        <Sections>
           <Section
             title={i18n._('My account')}
             data={[
@@ -69,8 +67,7 @@ export function MyAccountPage() {
   );
 }
 
-const Sections = styled.View<{ $bottomInset: number }>`
+const Sections = styled.View`
   gap: ${({ theme }) => theme.margins.x6}px;
   padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
-  padding-bottom: ${({ theme, $bottomInset }) => theme.margins.x6 + $bottomInset}px;
 `;

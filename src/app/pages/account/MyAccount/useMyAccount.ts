@@ -4,9 +4,8 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { useModal } from '~/app/atoms/Modal/useModal';
-import { env } from '~/core/env';
 import { handleError } from '~/core/errors/handleError';
-import { useOneAtATime } from '~/core/hooks/useOneAtATime';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { setUser } from '~/core/userActions';
 import { CONTACT_EMAIL, CONTACT_LINK } from '~/features/account/contact';
 import { GET_ME } from '~/features/account/documents';
@@ -16,6 +15,7 @@ import { userSelector } from '~/features/user/userSlice';
 import { checkAndOpenUrl } from '~/navigation/checkAndOpenUrl';
 import { openWebAppUrl } from '~/navigation/openWebAppUrl';
 import { consentPlatform } from '~/platform/consentPlatform';
+import { env } from '~/platform/env';
 
 export function useMyAccount() {
   const navigation = useNavigation();
@@ -23,7 +23,7 @@ export function useMyAccount() {
   const { data, loading } = useQuery(GET_ME, { fetchPolicy: 'network-only' });
   const { logout, isLoggingOut } = useLogout();
   const { openMailTo } = useOpenMailTo({ link: CONTACT_LINK, email: CONTACT_EMAIL });
-  const { run } = useOneAtATime();
+  const [openVouchers] = useLoadingCallback(goToVouchers);
   const passwordModal = useModal();
   const localeModal = useModal();
   const me = data?.me;
@@ -40,7 +40,7 @@ export function useMyAccount() {
     logout: () => logout(true),
     isLoggingOut,
     goToMyTheme: () => navigation.navigate('MyTheme'),
-    goToVouchers: () => run(goToVouchers),
+    goToVouchers: openVouchers,
     showCookieConsentSettings,
     openFAQUrl: () => (env.FAQ_URL ? checkAndOpenUrl(env.FAQ_URL) : openMailTo()),
     isChangePasswordModalVisible: passwordModal.isModalVisible,

@@ -1,20 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { createUserChoices } from '~/analytics/consent/consentChoices';
-import { DidomiConsentsProvider } from '~/analytics/consent/DidomiConsentsProvider';
 import { consentPlatform } from '~/platform/consentPlatform';
 import { type ContentCard, engagement } from '~/platform/engagement';
-import { OneScreen } from '~/test/OneScreen';
-import { renderInKit } from '~/test/renderInKit';
+import { openPage } from '~/test/openPage';
 import { MarketingFeedPage } from './MarketingFeedPage';
 
-jest.mock('~/platform/identity', () => ({ identity: { currentUser: null } }));
-
-const openNews = () =>
-  renderInKit(
-    <DidomiConsentsProvider>
-      <OneScreen name="MarketingFeed" page={MarketingFeedPage} />
-    </DidomiConsentsProvider>,
-  );
+const openNews = () => openPage({ name: 'MarketingFeed', page: MarketingFeedPage });
 
 const card = (id: string, changes: Partial<ContentCard>): ContentCard => ({
   id,
@@ -43,7 +34,7 @@ afterEach(() => jest.restoreAllMocks());
 it('asks for the cookies first, then shows the news and counts each card as seen', async () => {
   await consentPlatform.setUserStatus(createUserChoices([]));
   const logCardImpression = jest.spyOn(engagement, 'logCardImpression').mockImplementation();
-  openNews();
+  await openNews();
   await userEvent.press(await screen.findByText('Enable'));
 
   await screen.findByText('The perfect squat');
@@ -55,7 +46,7 @@ it('opens what can be pressed, and throws a card away only once that is confirme
   await consentPlatform.setUserStatus(createUserChoices(['c:qrn_braze', 'c:qrn_firebase_analytics']));
   const logCardClick = jest.spyOn(engagement, 'logCardClick').mockImplementation();
   const logCardDismissal = jest.spyOn(engagement, 'logCardDismissal').mockImplementation();
-  openNews();
+  await openNews();
   await userEvent.press(await screen.findByText('Summer'));
   await userEvent.press(screen.getByText('The perfect squat'));
   expect(logCardClick.mock.calls).toEqual([['summer']]);
@@ -73,7 +64,7 @@ it('opens what can be pressed, and throws a card away only once that is confirme
 it('offers to try again when the news do not come', async () => {
   await consentPlatform.setUserStatus(createUserChoices(['c:qrn_braze', 'c:qrn_firebase_analytics']));
   jest.mocked(engagement.getContentCards).mockRejectedValueOnce(new Error('down'));
-  openNews();
+  await openNews();
   await screen.findByText('Your connection is knocked out like after a session! Refresh your page!');
   await userEvent.press(screen.getByText('Retry'));
   await screen.findByText('The perfect squat');

@@ -1,15 +1,12 @@
 import { useLingui } from '@lingui/react';
-import { FlatList } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useMarketingFeed } from '~/analytics/newsFeed/useMarketingFeed';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
-import { HeaderRefreshControl } from '~/app/atoms/HeaderRefreshControl/HeaderRefreshControl';
 import { BellIcon } from '~/app/atoms/icons/bellIcons';
 import { NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
-import { useScrollIndicatorStyle } from '~/app/atoms/PageScrollView/useScrollIndicatorStyle';
+import { PageList } from '~/app/atoms/PageList/PageList';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
@@ -37,8 +34,6 @@ export function MarketingFeedPage() {
 function News({ cards, fetch, refresh, isRefreshing, error, ...cardActions }: ReturnType<typeof useMarketingFeed>) {
   const { i18n } = useLingui();
   const { margins } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  const { scrollIndicatorStyle } = useScrollIndicatorStyle();
   return (
     <RefreshView
       refetch={fetch}
@@ -47,20 +42,15 @@ function News({ cards, fetch, refresh, isRefreshing, error, ...cardActions }: Re
       hideCheckConnectionTextError
       withoutScrollView
     >
-      <FlatList
+      <PageList
         data={cards}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <MarketingCard card={item} {...cardActions} />}
         ItemSeparatorComponent={CardGap}
         ListEmptyComponent={EmptyMarketingFeed}
-        refreshControl={<HeaderRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-        indicatorStyle={scrollIndicatorStyle}
-        contentContainerStyle={{
-          flexGrow: 1,
-          paddingHorizontal: margins.x4,
-          paddingTop: margins.x6,
-          paddingBottom: margins.x6 + bottom,
-        }}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: margins.x4, paddingVertical: margins.x6 }}
       />
     </RefreshView>
   );

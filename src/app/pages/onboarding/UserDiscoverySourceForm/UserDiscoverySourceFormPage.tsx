@@ -1,6 +1,5 @@
 import { useLingui } from '@lingui/react';
 import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -18,7 +17,6 @@ import { useUserDiscoverySourceForm } from './useUserDiscoverySourceForm';
 export function UserDiscoverySourceFormPage({ navigation }: ScreenProps<'UserDiscoverySourceForm'>) {
   const { i18n } = useLingui();
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const { colors, margins } = useTheme();
   const { initialRouteName } = useBottomTabNavigatorInitialTab();
   const form = useUserDiscoverySourceForm({
@@ -38,11 +36,7 @@ export function UserDiscoverySourceFormPage({ navigation }: ScreenProps<'UserDis
       headerRightNode={<SkipButton color={colors.text.overHeader} onPress={form.onPressSkip} />}
       loading={form.loading}
     >
-      <RefreshView
-        refetch={form.refetch}
-        hasError={false}
-        contentContainerStyle={{ padding: margins.x4, paddingBottom: margins.x4 + bottom }}
-      >
+      <RefreshView refetch={form.refetch} hasError={false} contentContainerStyle={{ padding: margins.x4 }}>
         <Picture source={picture} />
         <Question accessibilityRole="header">{i18n._('How did you know us?')}</Question>
         <Sources>

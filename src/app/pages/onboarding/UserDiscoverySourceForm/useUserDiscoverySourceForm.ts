@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { errorReporting } from '~/core/errors/errorReporting';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { useAvailableDiscoverySources } from '~/features/onboarding/useAvailableDiscoverySources';
 
 /** Every way out of the form, taken once. */
@@ -30,13 +30,9 @@ export function useUserDiscoverySourceForm({ navigateToPostSignUp }: { navigateT
   async function onSelectSource(id: string) {
     if (selectedId) return;
     setSelectedId(id);
-    try {
-      const { data } = await setMyDiscoverySources({ variables: { input: { discoverySourceIds: [id] } } });
-      if (!data) throw new Error('Discovery source not set');
-    } catch (error) {
-      setSelectedId(undefined);
-      errorReporting.recordError(error, { context: 'When setting discovery source' });
-    }
+    const { data, error } = await setMyDiscoverySources({ input: { discoverySourceIds: [id] } });
+    if (!data) setSelectedId(undefined);
+    if (error) recordSilently('When setting discovery source')(error);
     leave();
   }
 

@@ -3,7 +3,7 @@ import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { getRemoteVideoId } from '~/features/onboarding/getRemoteVideoId';
 import { useMyGender } from '~/features/profile/useMyGender';
-import type { PlayerHandle } from '~/features/video/Player/usePlayer';
+import type { PlayerHandle } from '~/features/video/Player/PlayerProps';
 import { useBaseVideo } from '~/features/video/useBaseVideo';
 import type { ScreenProps } from '~/navigation/routes';
 import { usePushNotificationsContext } from '~/notifications/PushNotificationsContext';

@@ -1,30 +1,23 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { setThemeVariant } from '~/core/localSettings/localSettingsSlice';
-import { ThemeProvider } from '~/core/theme/ThemeProvider';
 import type { ThemeVariant } from '~/core/theme/ThemeVariant';
-import { store } from '~/store';
-import { OneScreen } from '~/test/OneScreen';
-import { renderInKit } from '~/test/renderInKit';
+import { openPage } from '~/test/openPage';
 import { MyThemePage } from './MyThemePage';
 
 let mockSystem: 'light' | 'dark' = 'light';
 jest.mock('~/core/hooks/useSafeColorScheme', () => ({ useSafeColorScheme: () => mockSystem }));
 
-function openMyTheme(stored: ThemeVariant, system: typeof mockSystem) {
+async function openMyTheme(stored: ThemeVariant, system: typeof mockSystem) {
   mockSystem = system;
-  store.dispatch(setThemeVariant(stored));
-  renderInKit(
-    <Provider store={store}>
-      <ThemeProvider>
-        <OneScreen name="MyTheme" page={MyThemePage} />
-      </ThemeProvider>
-    </Provider>,
-  );
+  const { store } = await openPage({
+    name: 'MyTheme',
+    page: MyThemePage,
+    prepare: app => app.store.dispatch(setThemeVariant(stored)),
+  });
+  return { getChosen: () => store.getState().localSettings.themeVariant };
 }
 
-const getChosen = () => store.getState().localSettings.themeVariant;
 const getMarked = () => screen.getByRole('radio', { checked: true });
 
 afterEach(() => jest.restoreAllMocks());
@@ -36,14 +29,14 @@ it.each<[stored: ThemeVariant, system: 'light' | 'dark', next: ThemeVariant]>([
   ['dark-blue', 'light', 'automatic-blue-beige'],
 ])('the switch turns %s under a %s system into %s', async (stored, system, next) => {
   const log = jest.spyOn(analytics, 'logChangeMyTheme').mockResolvedValue();
-  openMyTheme(stored, system);
+  const { getChosen } = await openMyTheme(stored, system);
   await userEvent.press(screen.getByRole('switch'));
   expect(getChosen()).toBe(next);
   expect(log.mock.calls).toEqual([[{ themeVariant: next }]]);
 });
 
 it('takes a theme by its picture, unless the system decides', async () => {
-  openMyTheme('automatic', 'light');
+  const { getChosen } = await openMyTheme('automatic', 'light');
   expect(getMarked()).toHaveAccessibleName('Light');
   await userEvent.press(screen.getByRole('radio', { name: 'Steel blue' }));
   expect(getChosen()).toBe('automatic');

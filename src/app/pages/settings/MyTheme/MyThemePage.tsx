@@ -1,5 +1,4 @@
 import { useLingui } from '@lingui/react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -19,7 +18,6 @@ const fixedVariants = [ThemeVariant.LIGHT, ThemeVariant.LIGHT_BEIGE, ThemeVarian
 
 export function MyThemePage() {
   const { i18n } = useLingui();
-  const { bottom } = useSafeAreaInsets();
   const { actualThemeVariant, isAutomatic, toggleAutomatic, changeThemeVariant } = useMyThemePage();
 
   return (
@@ -30,7 +28,7 @@ export function MyThemePage() {
       withHeaderBottomShadow
     >
       <PageScrollView>
-        <Content $bottomInset={bottom}>
+        <Content>
           <Card>
             <AutomaticRow>
               <AutomaticTexts>
@@ -78,9 +76,8 @@ function Tile({ variant, isSelected, ...pressable }: TileProps) {
   );
 }
 
-const Content = styled.View<{ $bottomInset: number }>`
+const Content = styled.View`
   padding: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
-  padding-bottom: ${({ theme, $bottomInset }) => theme.margins.x6 + $bottomInset}px;
 `;
 
 const AutomaticRow = styled.View`

@@ -1,8 +1,7 @@
 import Constants from 'expo-constants';
-import { createContext, createElement, type ReactNode, useContext } from 'react';
 import { os } from '~/platform/os';
-import type { BuildConfiguration } from '../../app.config';
-import manifest from '../../package.json';
+import type { BuildConfiguration } from '../../../app.config';
+import manifest from '../../../package.json';
 
 const build: BuildConfiguration = Constants.expoConfig?.extra ?? {};
 
@@ -49,6 +48,7 @@ export const env = {
   FACEBOOK_APP_ID: build.FACEBOOK_APP_ID,
   DEEPLINK_SIMPLE_SCHEME: build.DEEPLINK_SIMPLE_SCHEME,
   IOS_APP_ID: build.IOS_APP_ID,
+  IOS_APP_STORE_ID: build.IOS_APP_STORE_ID,
   ANDROID_APP_ID: build.ANDROID_APP_ID,
   DIDOMI_API_KEY: build.DIDOMI_API_KEY,
   ADJUST_APP_TOKEN: build.ADJUST_APP_TOKEN,
@@ -76,15 +76,3 @@ export const env = {
 };
 
 export type Environment = typeof env;
-
-const EnvironmentContext = createContext<Environment | null>(null);
-
-export function EnvironmentContextProvider({ env: value, children }: { env: Environment; children: ReactNode }) {
-  return createElement(EnvironmentContext.Provider, { value }, children);
-}
-
-export function useEnvironmentContext() {
-  const value = useContext(EnvironmentContext);
-  if (!value) throw new Error('EnvironmentContext not provided');
-  return value;
-}

@@ -1,0 +1,2 @@
+/** A page hears nothing of others. */
+export const isMusicPlaying = async () => false;
