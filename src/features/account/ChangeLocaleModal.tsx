@@ -3,7 +3,6 @@ import { Loader } from '~/app/atoms/Loader/Loader';
 import { ModalWithTitle } from '~/app/atoms/ModalWithTitle/ModalWithTitle';
 import { RadioList } from '~/app/atoms/RadioList/RadioList';
 import { isValidLocale } from '~/core/translations/locale';
-import { reportFailure } from '~/features/auth/reportFailure';
 import { type ChangeLocaleModalProps, useChangeLocaleModal } from './useChangeLocaleModal';
 
 export function ChangeLocaleModal({ isVisible, onClose }: ChangeLocaleModalProps) {
@@ -23,7 +22,7 @@ export function ChangeLocaleModal({ isVisible, onClose }: ChangeLocaleModalProps
           style={{ alignSelf: 'stretch' }}
           radioList={radioList}
           selectedButtonKey={isValidLocale(i18n.locale) ? i18n.locale : undefined}
-          onChange={locale => changeLocale(locale).catch(error => reportFailure(error, 'Changing locale'))}
+          onChange={changeLocale}
         />
       )}
     </ModalWithTitle>

@@ -1,20 +1,23 @@
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useLingui } from '@lingui/react';
 import { analytics } from '~/analytics/analytics';
+import { useChange } from '~/core/client/useChange';
 import { handleError } from '~/core/errors/handleError';
 import type { Locale } from '~/core/schemaEnums';
 import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
 import { setStoredLocale } from '~/core/translations/locale';
 import { updateUserLocaleMutation } from './documents';
 
-/** Changes the language on the server, on the device and on the screen. Fails when the server can't be told. */
+/** Changes the language on the server, on the device and on the screen: nowhere when the server can't be told. */
 export function useChangeLocale() {
   const { i18n } = useLingui();
-  const [updateUserLocale, { loading, client }] = useMutation(updateUserLocaleMutation);
+  const client = useApolloClient();
+  const [updateUserLocale, { isLoading }] = useChange(updateUserLocaleMutation);
 
   async function changeLocale(locale: Locale) {
     if (locale === i18n.locale) return;
-    await updateUserLocale({ variables: { userInput: { locale } } });
+    const { data } = await updateUserLocale({ userInput: { locale } });
+    if (!data) return;
     void analytics.logChangeMyLocale({ locale });
     try {
       await setStoredLocale(locale);
@@ -27,5 +30,5 @@ export function useChangeLocale() {
     void client.refetchQueries({ include: 'active' });
   }
 
-  return { changeLocale, isLoading: loading };
+  return { changeLocale, isLoading };
 }
