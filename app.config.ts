@@ -20,6 +20,7 @@ const localValues = {
   FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN: 'link.halvora.example',
   DEEPLINK_SIMPLE_SCHEME: 'halvora',
   IOS_APP_ID: 'com.halvora.app',
+  IOS_APP_STORE_ID: '',
   ANDROID_APP_ID: 'com.halvora.app',
   DIDOMI_API_KEY: '',
   ADJUST_APP_TOKEN: '',
@@ -32,12 +33,43 @@ const localValues = {
   FEATURE_FLAG_I18N: 'false',
 };
 
-/** `src/core/env.ts` reads them from the build. */
+/** `src/platform/env` reads them from the build. */
 export type BuildConfiguration = Partial<Record<keyof typeof localValues, string>>;
 
+const isRelease = process.env.RELEASE === 'true';
+const isOnThisMachine = (value: string) => value.includes('//localhost');
+
 const configuration: BuildConfiguration = Object.fromEntries(
-  Object.entries(localValues).map(([key, local]) => [key, process.env[key] ?? local]),
+  Object.entries(localValues).map(([key, local]) => [
+    key,
+    process.env[key] ?? (isRelease && isOnThisMachine(local) ? '' : local),
+  ]),
 );
+
+/** Whose local values lead nowhere outside this machine. */
+const neededByReleases: (keyof BuildConfiguration)[] = [
+  'API_BASE_URL',
+  'WEBSOCKETS_API_BASE_URL',
+  'SERVICES_BASE_URL',
+  'WEB_URL',
+  'SHOP_URL',
+  'FOOD_URL',
+  'FIREBASE_API_KEY',
+  'FIREBASE_PROJECT_ID',
+  'FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN',
+];
+
+function checkRelease() {
+  const faults = [
+    ...neededByReleases.filter(key => !process.env[key]).map(key => `${key} is missing`),
+    ...Object.entries(configuration).flatMap(([key, value]) =>
+      isOnThisMachine(value) ? `${key} leads to this machine` : [],
+    ),
+    ...(configuration.FIREBASE_AUTH_EMULATOR_URL ? ['FIREBASE_AUTH_EMULATOR_URL must be empty'] : []),
+  ];
+  if (faults.length > 0) throw new Error(`This release can't be built (see .env.example): ${faults.join(', ')}`);
+}
+if (isRelease) checkRelease();
 
 /** What iOS says when it asks the user for a permission. */
 const locales = {
@@ -132,6 +164,7 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-image',
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['expo-sensors', { motionPermission: false }],
     '@react-native-community/datetimepicker',
     ['expo-image-picker', { microphonePermission: false }],
     [

@@ -13,11 +13,14 @@ config.resolver.blockList = [config.resolver.blockList, notTheApp].flat();
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
 // The kit's sheet and the bench's empty screen are built like the app, from another first file.
-const { APP_ENTRY } = process.env;
-if (APP_ENTRY) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/index.ts' ? path.resolve(APP_ENTRY) : name, platform);
-}
+const { APP_ENTRY, ANIMATIONS_IN_SCRIPT } = process.env;
+const replaced = {
+  ...(APP_ENTRY && { './src/index.ts': path.resolve(APP_ENTRY) }),
+  // Animations run in the script on the phone of the journeys (`e2e/phone`), which has no native side.
+  ...(ANIMATIONS_IN_SCRIPT && { 'react-native-worklets': require.resolve('react-native-worklets/src/mock.ts') }),
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, replaced[name] ?? name, platform);
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({

@@ -4,6 +4,7 @@ import { imageResolvers } from './catalogue/images';
 import { mealPlanResolvers } from './catalogue/mealPlans';
 import { programResolvers } from './catalogue/programs';
 import { readingResolvers } from './catalogue/reading';
+import { recipeResolvers } from './catalogue/recipes';
 import { catalogueResolvers } from './catalogue/resolvers';
 import { videoResolvers } from './catalogue/videos';
 import { favoriteResolvers } from './favorites/resolvers';
@@ -14,6 +15,7 @@ import { userMealPlanResolvers } from './mealPlans/resolvers';
 import { plannerResolvers } from './planner/resolvers';
 import { userProgramResolvers } from './programs/resolvers';
 import { recommendationResolvers } from './recommendations/resolvers';
+import { searchResolvers } from './search/resolvers';
 import { onboardingResolvers } from './user/onboardingResolvers';
 import { userResolvers } from './user/resolvers';
 
@@ -27,11 +29,13 @@ const features: Resolvers[] = [
   programResolvers,
   mealPlanResolvers,
   readingResolvers,
+  recipeResolvers,
   userResolvers,
   onboardingResolvers,
   recommendationResolvers,
   plannerResolvers,
   favoriteResolvers,
+  searchResolvers,
   userProgramResolvers,
   userMealPlanResolvers,
   activityResolvers,

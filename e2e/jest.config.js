@@ -1,6 +1,9 @@
 const { dirname } = require('node:path');
 
-/** Journeys in a real browser. `npm test` builds the app, starts its services and passes their addresses. */
+/**
+ * Journeys in a real browser, and in `phone` on phones made of plain objects. `npm test` builds the app, starts its
+ * services and passes their addresses.
+ */
 module.exports = {
   // The project's, where Babel finds its configuration.
   rootDir: dirname(__dirname),

@@ -1,6 +1,8 @@
+import { DEMO_EMAIL } from '../backend/content/demoAccount';
+
 /** The account that `npm start` makes for whoever wants to look around, in the language of their machine. */
 export const demoAccount = {
-  email: 'demo@halvora.example',
+  email: DEMO_EMAIL,
   password: 'halvora',
   firstName: 'Camille',
   locale: Intl.DateTimeFormat().resolvedOptions().locale.startsWith('fr') ? 'fr' : 'en',
@@ -22,6 +24,7 @@ export async function createAccount({ email, password, firstName, locale }: Acco
     });
     return answer.json();
   };
+  const { timeZone: timezone } = Intl.DateTimeFormat().resolvedOptions();
   const accounts = `${services.identityUrl}/identitytoolkit.googleapis.com/v1/accounts`;
   const credentials = { email, password, returnSecureToken: true };
   const signUp = await post(`${accounts}:signUp?key=local`, credentials);
@@ -34,7 +37,7 @@ export async function createAccount({ email, password, firstName, locale }: Acco
     `${services.backendUrl}/graphql`,
     {
       query: `mutation createAccount($user: CreateUserInput!) { createUser(createUserData: $user) { id } }`,
-      variables: { user: { firstName, gender: 'FEMALE', isNewsletterActivated: false, locale } },
+      variables: { user: { firstName, gender: 'FEMALE', isNewsletterActivated: false, locale, timezone } },
     },
     { authorization: `Bearer ${idToken}` },
   );

@@ -1,5 +1,6 @@
 /**
- * `npm test`: the tests of the code, then the journeys through the running app in a real browser.
+ * `npm test`: the tests of the code, then the journeys through the running app, on phones made of plain objects and in a
+ * real browser.
  * What follows is handed to Jest, and then only the code's tests run: `npm test -- src/core`.
  */
 import { spawn } from 'node:child_process';
@@ -7,6 +8,7 @@ import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { buildPhoneApps } from './buildPhoneApps';
 import { buildWebApp } from './buildWebApp';
 import { findChromium } from './chromium';
 import { serveFolder } from './serveFolder';
@@ -37,18 +39,22 @@ async function runJest(flags: string[], environment: Record<string, string> = {}
   return status === 0;
 }
 
-async function runJourneys(chromium: string) {
+async function runJourneys(chromium: string | undefined) {
   const services = createServices();
   const ports = { app: await findPort(8181), backend: await findPort(4100), identity: await findPort(9199) };
+  const environment = localEnvironment(ports);
   try {
-    console.log('Building the app and starting its services for the browser tests …');
-    await Promise.all([
+    console.log('Building the app and starting its services for the journeys …');
+    const [webApp, phoneApps] = await Promise.all([
+      buildWebApp(join(temporary, 'web'), environment),
+      buildPhoneApps(join(temporary, 'phones'), environment),
       services.startIdentity({ port: ports.identity, folder: join(temporary, 'identity') }),
       services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: join(temporary, 'backend') }),
     ]);
-    const app = await serveFolder(buildWebApp(join(temporary, 'app'), localEnvironment(ports)), ports.app);
-    const hasPassed = await runJest(['--config', 'e2e/jest.config.js'], {
-      CHROMIUM_PATH: chromium,
+    const app = await serveFolder(webApp, ports.app);
+    const hasPassed = await runJest(['--config', 'e2e/jest.config.js', ...(chromium ? [] : ['e2e/phone'])], {
+      CHROMIUM_PATH: chromium ?? '',
+      PHONE_APPS: phoneApps,
       APP_URL: `http://localhost:${ports.app}`,
       BACKEND_URL: `http://localhost:${ports.backend}`,
       IDENTITY_URL: `http://localhost:${ports.identity}`,
@@ -65,8 +71,8 @@ async function main() {
   let hasPassed = await runJest(flags);
   if (flags.length === 0) {
     const chromium = findChromium();
-    if (chromium) hasPassed = (await runJourneys(chromium)) && hasPassed;
-    else {
+    hasPassed = (await runJourneys(chromium)) && hasPassed;
+    if (!chromium) {
       console.log('No Chromium was found on PATH or in CHROMIUM_PATH, so the browser tests were skipped.');
       if (process.env.CI) hasPassed = false;
     }

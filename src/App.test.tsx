@@ -3,31 +3,10 @@ import type { AddressInfo } from 'node:net';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { createBackend } from '../backend/createBackend';
 
-/** The identity service with nobody signed in. */
-jest.mock('~/platform/identity', () => ({
-  identity: {
-    currentUser: null,
-    whenReady: async () => {},
-    getToken: async () => null,
-    onStateChange: (listener: (user: null) => void) => {
-      setTimeout(() => listener(null));
-      return () => {};
-    },
-  },
-}));
-
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
-
-// These packages bring no stand-in of their own.
-jest.mock('expo-notifications/build/NotificationChannelManager', () => ({
-  default: { setNotificationChannelAsync: async () => null },
-}));
-jest.mock('expo-notifications/build/NotificationChannelGroupManager', () => ({ default: {} }));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock('expo-audio', () => ({ createAudioPlayer: () => ({}), setAudioModeAsync: async () => {} }));
 
 let server: Server;
 
@@ -38,7 +17,7 @@ beforeAll(async () => {
   server = createServer((request, response) => void backend.handle(request, response));
   await new Promise<void>(resolve => server.listen(0, resolve));
   const { port } = server.address() as AddressInfo;
-  const { env } = await import('~/core/env');
+  const { env } = await import('~/platform/env');
   env.API_BASE_URL = `http://localhost:${port}`;
   env.SERVICES_BASE_URL = `http://localhost:${port}/services`;
 });

@@ -1,15 +1,21 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import { useHasBeenOpened } from '~/core/hooks/useHasBeenOpened';
+import { notifSettingSelector } from '~/features/planner/plannerEventsSlice';
 import { handleDataMessage } from '~/notifications/handleDataMessage';
 import { crashReporter } from '~/platform/crashReporter';
 import { keepLaunchScreen } from '~/platform/launchScreen';
 import { pushMessages } from '~/platform/pushMessages';
 import { App } from './App';
+import { store, waitReduxHydration } from './store';
 
 keepLaunchScreen();
 crashReporter.enable();
-pushMessages.setBackgroundHandler(handleDataMessage);
+pushMessages.setBackgroundHandler(async message => {
+  // The message may have started the app.
+  await waitReduxHydration();
+  await handleDataMessage(message, notifSettingSelector(store.getState()));
+});
 
 /** The system may start the app only to handle a message: then there is nothing to draw. */
 const HeadlessCheck = () => (useHasBeenOpened() ? createElement(App) : null);

@@ -1,4 +1,4 @@
-import type { ContentKind, Text } from '../content/types';
+import type { ContentKind, Publication, Text } from '../content/types';
 import { type Translation, translation } from '../graphql/translation';
 import { itemsByKind } from './authored';
 import { byKey } from './byKey';
@@ -9,10 +9,16 @@ export type Card = {
   kind: ContentKind;
   key: string;
   displayName: Translation;
+  label: Translation | null;
   promotionalLabel: Translation | null;
+  publication: Publication | undefined;
 };
 
-type Item = { key: string; promotionalLabel?: Text } & ({ title: Text } | { displayName: Text } | { name: Text });
+type Item = { key: string; label?: Text; promotionalLabel?: Text; publication?: Publication } & (
+  | { title: Text }
+  | { displayName: Text }
+  | { name: Text }
+);
 
 function nameOf(item: Item) {
   if ('title' in item) return item.title;
@@ -28,7 +34,9 @@ function listCards<Kind extends ContentKind>(kind: Kind): Card[] {
       kind,
       key: item.key,
       displayName: translation(`content-${id}`, nameOf(item)),
+      label: translation(`content-${id}-label`, item.label),
       promotionalLabel: translation(`content-${id}-promotion`, item.promotionalLabel),
+      publication: item.publication,
     };
   });
 }

@@ -50,7 +50,7 @@ it.each(['en', 'fr'] as const)('the whole catalogue can be read in %s', async lo
     for (const { id } of all) {
       const answer = await send({ query, variables: { id } });
       expect(answer).toEqual({ data: { entry: expect.objectContaining({ id }) } });
-      const pictures = JSON.stringify(answer).matchAll(/\/media\/picture\/\w+\/([\w-]+)\.jpg/g);
+      const pictures = JSON.stringify(answer).matchAll(/\/media\/picture\/\w+\/([\w-]+)\.webp/g);
       for (const [address, key] of pictures) expect([address, pictureOf(key)]).toEqual([address, expect.anything()]);
     }
   }
@@ -74,4 +74,59 @@ it('gives the address of a protected video only to those who are signed in', asy
 
   expect(await sendTo(backend)(request)).toEqual({ data: { open: signed, closed: { fileUrl: null } } });
   expect(await sendTo(backend, 'ann')(request)).toEqual({ data: { open: signed, closed: signed } });
+});
+
+it('shows new and regular users what suits them', async () => {
+  const backend = createBackend();
+  await signUp(backend, 'ann', 'en');
+  const read = async () => {
+    const { data } = await sendTo(
+      backend,
+      'ann',
+    )<{
+      rows: { id: string; contents: { program: { intensity: { localized: string } } }[] }[];
+    }>({
+      query: `{ rows: categoriesByPage(page: TRAINING) { id contents(limit: 1) { program { intensity { localized } } } } }`,
+    });
+    const [first, second] = data?.rows ?? [];
+    return [first.contents[0].program.intensity.localized, second.id];
+  };
+  expect(await read()).toEqual(['Gentle', 'first-steps']);
+
+  const date = new Date().toISOString();
+  const sessionIds = programs.get('fit-and-light').sessions.map(({ id }) => id);
+  backend.database.users.get('ann')?.doneSessions.push(...sessionIds.map(sessionId => ({ sessionId, date })));
+  expect(await read()).toEqual([expect.stringMatching(/Moderate|Intense/), 'next-level']);
+});
+
+it('announces contents in the evening, and tells how to cook a recipe from then on', async () => {
+  let now = '2026-07-01T17:59:00Z';
+  const backend = createBackend({ now: () => Date.parse(now) });
+  const read = async () =>
+    (
+      await sendTo(backend, undefined, { 'qrn-locale': 'en' })({
+        query: `{
+          tonight: content(id: "RECIPE-lemon-prawn-spaghetti") {
+            publicationDate promotionalLabel { localized } recipe { description { localized } }
+          }
+          nextYear: content(id: "PROGRAM-new-year") { publicationDate }
+        }`,
+      })
+    ).data;
+
+  const nextYear = { publicationDate: '2027-01-04T19:00:00.000Z' };
+  const tonight = { publicationDate: '2026-07-01T18:00:00.000Z' };
+  expect(await read()).toEqual({
+    tonight: { ...tonight, promotionalLabel: null, recipe: { description: null } },
+    nextYear,
+  });
+  now = '2026-07-01T18:00:00Z';
+  expect(await read()).toEqual({
+    tonight: {
+      ...tonight,
+      promotionalLabel: { localized: 'New' },
+      recipe: { description: { localized: expect.any(String) } },
+    },
+    nextYear,
+  });
 });

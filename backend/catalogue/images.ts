@@ -1,14 +1,31 @@
 import type { IconName } from '../content/onboarding/icons';
 import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
+import type { Locale } from '../graphql/schemaTypes';
 import type { PictureSize } from '../media/pictures';
 
 /** The path of each size on this back end. */
-export type Image = { id: string; pathOf: (size: PictureSize) => string };
+export type Image = {
+  id: string;
+  hasIntegratedText?: boolean;
+  pathOf: (size: PictureSize, locale: Locale) => string;
+};
 
 /** A picture that the back end composes, under the key that `pictures.ts` knows it by. */
 export function composedImage(key: string): Image {
-  return { id: key, pathOf: size => `/media/picture/${size}/${key}.jpg` };
+  return { id: key, pathOf: size => `/media/picture/${size}/${key}.webp` };
+}
+
+const SIZES_WITH_TITLE: PictureSize[] = ['url', 'appListUrl', 'appSquarishUrl', 'webSquarishUrl'];
+
+/** The same with its title written into it, where it is shown as a card. */
+export function titledImage(key: string): Image {
+  return {
+    id: `${key}-titled`,
+    hasIntegratedText: true,
+    pathOf: (size, locale) =>
+      `/media/picture/${size}/${key}${SIZES_WITH_TITLE.includes(size) ? `-${locale}` : ''}.webp`,
+  };
 }
 
 export function iconImage(name: IconName) {
@@ -21,8 +38,8 @@ export function sameImageEverywhere(id: string, path: string): Image {
 
 const address =
   (size: PictureSize) =>
-  (image: Image, _: unknown, { publicUrl }: Context) =>
-    publicUrl + image.pathOf(size);
+  (image: Image, _: unknown, { publicUrl, locale }: Context) =>
+    publicUrl + image.pathOf(size, locale);
 
 export const imageResolvers: Resolvers = {
   Image: {
@@ -33,6 +50,6 @@ export const imageResolvers: Resolvers = {
     appSquarishUrl: address('appSquarishUrl'),
     webDetailUrl: address('webDetailUrl'),
     webSquarishUrl: address('webSquarishUrl'),
-    hasIntegratedText: () => false,
+    hasIntegratedText: ({ hasIntegratedText }: Image) => hasIntegratedText ?? false,
   },
 };

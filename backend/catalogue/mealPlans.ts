@@ -4,7 +4,7 @@ import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
 import { cardOf } from './cards';
-import { imageOf } from './pictures';
+import { extraImagesOf, titledImageOf } from './pictures';
 import { recipes } from './recipes';
 
 function buildMealPlan(mealPlan: AuthoredMealPlan) {
@@ -19,8 +19,8 @@ function buildMealPlan(mealPlan: AuthoredMealPlan) {
     objective: text('objective'),
     duration: text('duration'),
     season: text('season'),
-    mainImage: imageOf('MEAL_PLAN', id),
-    extraImages: [],
+    mainImage: titledImageOf('MEAL_PLAN', id),
+    extraImages: extraImagesOf('MEAL_PLAN', id, mealPlan.extraPictures),
     enrolledUserCount: mealPlan.enrolledUserCount,
     file: mealPlan.file,
     downloadableFileAssetComplementaryContent: mealPlan.file && cardOf('DOWNLOADABLE_FILE_ASSET', mealPlan.file),

@@ -1,10 +1,17 @@
 import { programs as authoredPrograms } from '../content/training/programs';
-import type { Program as AuthoredProgram, Session as AuthoredSession, ExerciseSet, SeriesItem } from '../content/types';
+import type {
+  Program as AuthoredProgram,
+  Session as AuthoredSession,
+  ExerciseSet,
+  Publication,
+  SeriesItem,
+} from '../content/types';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
 import { cardOf } from './cards';
-import { imageOf } from './pictures';
+import { imageOf, titledImageOf } from './pictures';
+import { publicationDateOf } from './publication';
 import { tags } from './tags';
 import { coaches, type Video, videos } from './videos';
 
@@ -31,7 +38,7 @@ function buildExerciseSet(id: string, { name, exercises, series }: ExerciseSet) 
   };
 }
 
-function buildSession(id: string, session: AuthoredSession) {
+function buildSession(id: string, session: AuthoredSession, publication: Publication | undefined) {
   const exerciseSets = 'exerciseSets' in session ? session.exerciseSets : undefined;
   const exerciseList = exerciseSets && {
     id: `${id}-exercises`,
@@ -45,9 +52,14 @@ function buildSession(id: string, session: AuthoredSession) {
       'videos' in session
         ? session.videos.map((key, index) => ({ id: `${id}-video-${index + 1}`, video: videos.get(key) }))
         : [],
+    publication,
     exerciseListId: exerciseList?.id,
     exerciseList,
   };
+}
+
+function publicationOfWeek({ publication, isPublishedWeekly }: AuthoredProgram, weekIndex: number) {
+  return isPublishedWeekly && typeof publication === 'number' ? publication + 7 * weekIndex : publication;
 }
 
 function buildProgram(program: AuthoredProgram) {
@@ -65,13 +77,15 @@ function buildProgram(program: AuthoredProgram) {
   ) => translation(`program-${id}-${field}`, program[field]);
   const image = imageOf('PROGRAM', id);
   const teaser = videos.get(program.teaserVideo);
+  const uprightTeaser = videos.get(`teaser-${id}`);
   const weeks = program.weeks.map(({ displayName, shortDisplayName, sessions }, weekIndex) => {
     const weekId = `${id}-week-${weekIndex + 1}`;
+    const publication = publicationOfWeek(program, weekIndex);
     return {
       id: weekId,
       displayName: translation(weekId, displayName),
       shortDisplayName: translation(`${weekId}-short`, shortDisplayName),
-      sessions: sessions.map((session, index) => buildSession(`${weekId}-session-${index + 1}`, session)),
+      sessions: sessions.map((session, index) => buildSession(`${weekId}-session-${index + 1}`, session, publication)),
     };
   });
   const sessions = weeks.flatMap(week => week.sessions);
@@ -87,12 +101,12 @@ function buildProgram(program: AuthoredProgram) {
     intensity: text('intensity'),
     bodyZones: text('bodyZones'),
     finisherText: text('finisherText'),
-    image,
+    image: titledImageOf('PROGRAM', id),
     presentationImage: image,
     finisherImage: image,
     landscapePresentationVideo: teaser,
-    portraitTeaserVideo: teaser,
-    portraitTeaserVideoId: teaser.id,
+    portraitTeaserVideo: uprightTeaser,
+    portraitTeaserVideoId: uprightTeaser.id,
     macroObjectives: program.macroObjectives.map(tags.get),
     requiredTools: program.requiredTools.map(tags.get),
     optionalTools: (program.optionalTools ?? []).map(tags.get),
@@ -124,6 +138,9 @@ function hasVideo({ sessions }: Program, { id }: Video) {
 }
 
 export const programResolvers: Resolvers = {
+  Session: {
+    publicationDate: ({ publication }: Session, _, context) => publicationDateOf(publication, context),
+  },
   Video: {
     mostPopularPrograms: (video: Video) =>
       programs.all

@@ -1,9 +1,11 @@
+import { mealPlans } from '../content/kitchen/mealPlans';
 import { articles as authoredArticles, articleLists as authoredLists } from '../content/training/articles';
 import { files as authoredFiles } from '../content/training/files';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
-import { imageOf } from './pictures';
+import { cardOf } from './cards';
+import { extraImagesOf, imageOf, titledImageOf } from './pictures';
 
 export const articles = byKey(
   'article',
@@ -25,14 +27,20 @@ export const articleLists = byKey(
   })),
 );
 
+function mealPlanWith(fileKey: string) {
+  const mealPlan = mealPlans.find(({ file }) => file === fileKey);
+  return mealPlan && cardOf('MEAL_PLAN', mealPlan.key);
+}
+
 export const files = byKey(
   'file',
-  authoredFiles.map(({ key, title, description }) => ({
+  authoredFiles.map(({ key, title, description, extraPictures }) => ({
     id: key,
     title: translation(`file-${key}-title`, title),
     description: translation(`file-${key}-description`, description),
-    mainImage: imageOf('DOWNLOADABLE_FILE_ASSET', key),
-    extraImages: [],
+    mainImage: titledImageOf('DOWNLOADABLE_FILE_ASSET', key),
+    extraImages: extraImagesOf('DOWNLOADABLE_FILE_ASSET', key, extraPictures),
+    mealPlanComplementaryContent: mealPlanWith(key),
   })),
 );
 

@@ -3,10 +3,12 @@ import { recipeLists as authoredLists } from '../content/kitchen/recipeLists';
 import { recipes as authoredRecipes } from '../content/kitchen/recipes/recipes';
 import { utensils as authoredUtensils } from '../content/kitchen/utensils';
 import type { Recipe as AuthoredRecipe, RecipeIngredient } from '../content/types';
+import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
 import { cardOf } from './cards';
 import { imageOf } from './pictures';
+import { isPublished } from './publication';
 import { tags } from './tags';
 import { videos } from './videos';
 
@@ -93,6 +95,18 @@ function buildRecipe(recipe: AuthoredRecipe) {
 }
 
 export const recipes = byKey('recipe', authoredRecipes.map(buildRecipe));
+
+type BuiltRecipe = ReturnType<typeof buildRecipe>;
+
+/** How to cook a recipe is told when it is published. */
+export const recipeResolvers: Resolvers = {
+  Recipe: {
+    description: ({ description, content }: BuiltRecipe, _, context) =>
+      isPublished(content.publication, context) ? description : null,
+    instructionSteps: ({ instructionSteps, content }: BuiltRecipe, _, context) =>
+      isPublished(content.publication, context) ? instructionSteps : [],
+  },
+};
 
 export const recipeLists = byKey(
   'recipe list',

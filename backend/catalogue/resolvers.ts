@@ -1,10 +1,12 @@
 import { settings, TRAINING_PERSONALIZED_SECTIONS_INDEX } from '../content/settings';
 import type { ContentKind } from '../content/types';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { translation } from '../graphql/translation';
 import { type Card, cards } from './cards';
 import { mealPlanDays, mealPlans } from './mealPlans';
 import { imageOf } from './pictures';
 import { programs, sessions } from './programs';
+import { isNew, publicationDateOf } from './publication';
 import { articleLists, articles, files } from './reading';
 import { recipeLists, recipes, storeSections } from './recipes';
 import { videos } from './videos';
@@ -14,6 +16,8 @@ const itemOf =
   (kind: ContentKind, { find }: { find: (id: string) => unknown }) =>
   (card: Card) =>
     card.kind === kind ? find(card.key) : null;
+
+const NEW = translation('content-new', { en: 'New', fr: 'Nouveau' });
 
 export const catalogueResolvers: Resolvers = {
   Query: {
@@ -34,7 +38,11 @@ export const catalogueResolvers: Resolvers = {
 
   Content: {
     name: ({ displayName }: Card, _, { locale }) => displayName[locale],
-    thumbnailUrl: ({ kind, key }: Card, _, { publicUrl }) => publicUrl + imageOf(kind, key).pathOf('appListUrl'),
+    thumbnailUrl: ({ kind, key }: Card, _, { publicUrl, locale }) =>
+      publicUrl + imageOf(kind, key).pathOf('url', locale),
+    publicationDate: ({ publication }: Card, _, context) => publicationDateOf(publication, context),
+    promotionalLabel: ({ promotionalLabel, publication }: Card, _, context) =>
+      promotionalLabel ?? (isNew(publication, context) ? NEW : null),
     program: itemOf('PROGRAM', programs),
     mealPlan: itemOf('MEAL_PLAN', mealPlans),
     video: itemOf('VIDEO', videos),

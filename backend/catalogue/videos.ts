@@ -1,11 +1,12 @@
 import { coaches as authoredCoaches } from '../content/training/coaches';
-import type { Text } from '../content/types';
+import { programs } from '../content/training/programs';
+import type { Video as AuthoredVideo, Clip, Program, Text } from '../content/types';
 import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { videos as authoredVideos } from './authored';
 import { byKey } from './byKey';
-import { cardOf } from './cards';
+import { type Card, cardOf } from './cards';
 import { imageOf } from './pictures';
 import { tags } from './tags';
 
@@ -20,33 +21,59 @@ export const coaches = byKey(
   })),
 );
 
-export const videos = byKey(
-  'video',
-  authoredVideos.map(video => ({
+type Film = { width: number; height: number; file: string };
+
+const lyingFilms = (clip: Clip): Film[] => [
+  { width: 640, height: 360, file: `${clip}-360` },
+  { width: 426, height: 240, file: `${clip}-240` },
+];
+
+function buildVideo(video: AuthoredVideo) {
+  return {
     id: video.key,
     title: video.title,
-    clip: video.clip,
+    films: lyingFilms(video.clip),
     thumbnailImage: imageOf('VIDEO', video.key),
     durationInSeconds: video.durationInSeconds,
     intensityLevel: video.intensityLevel,
     viewCount: video.viewCount,
     isPublic: video.isPublic ?? false,
+    isPresentation: video.isPresentation ?? false,
     content: cardOf('VIDEO', video.key),
     coaches: video.coaches.map(coaches.get),
     exerciseTags: video.tags.map(tags.get),
-  })),
-);
+  };
+}
 
-export type Video = ReturnType<typeof videos.get>;
+export type Video = Omit<ReturnType<typeof buildVideo>, 'content'> & { content: Card | null };
 
-const RENDITIONS = [
-  { width: 640, height: 360 },
-  { width: 426, height: 240 },
-];
+const SECONDS_OF_TEASER = 12;
+
+/** The upright film that plays in a program's card: the movement of its presentation. */
+function buildTeaser({ key, title, teaserVideo }: Program): Video {
+  const { clip } = authoredVideos.find(video => video.key === teaserVideo) ?? {};
+  if (!clip) throw new Error(`No video has the key "${teaserVideo}"`);
+  return {
+    id: `teaser-${key}`,
+    title,
+    films: [{ width: 480, height: 600, file: `${clip}-upright-600` }],
+    thumbnailImage: imageOf('PROGRAM', key),
+    durationInSeconds: SECONDS_OF_TEASER,
+    intensityLevel: 'LOW',
+    viewCount: 0,
+    isPublic: true,
+    isPresentation: true,
+    content: null,
+    coaches: [],
+    exerciseTags: [],
+  };
+}
+
+export const videos = byKey<Video>('video', [...authoredVideos.map(buildVideo), ...programs.map(buildTeaser)]);
 
 /** Nothing for a video that the caller may not watch. */
-function addressOf({ clip, isPublic }: Video, height: number, { identity, signedAddress }: Context) {
-  return isPublic || identity ? signedAddress(`/media/video/${clip}-${height}.mp4`) : null;
+function addressOf({ isPublic }: Video, { file }: Film, { identity, signedAddress }: Context) {
+  return isPublic || identity ? signedAddress(`/media/video/${file}.mp4`) : null;
 }
 
 export const videoResolvers: Resolvers = {
@@ -55,12 +82,12 @@ export const videoResolvers: Resolvers = {
   },
   Video: {
     title: ({ title }: { title: Text }, _, { locale }) => title[locale],
-    fileUrl: (video: Video, _, context) => addressOf(video, RENDITIONS[0].height, context),
-    downloadUrl: (video: Video, _, context) => addressOf(video, RENDITIONS[0].height, context),
+    fileUrl: (video: Video, _, context) => addressOf(video, video.films[0], context),
+    downloadUrl: (video: Video, _, context) => addressOf(video, video.films[0], context),
     renditions: (video: Video, _, context) =>
-      RENDITIONS.flatMap(({ width, height }) => {
-        const signedUrl = addressOf(video, height, context);
-        return signedUrl ? { id: `${video.id}-${height}`, width, height, signedUrl } : [];
+      video.films.flatMap(film => {
+        const signedUrl = addressOf(video, film, context);
+        return signedUrl ? { ...film, id: `${video.id}-${film.height}`, signedUrl } : [];
       }),
   },
 };

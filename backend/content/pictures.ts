@@ -1,4 +1,4 @@
-import type { Picture } from './types';
+import type { Movement, Picture } from './types';
 
 /** One family of soft gradients. The second colour is deep enough for white text over the lower part. */
 const gradients = {
@@ -16,4 +16,10 @@ const gradients = {
 export const picture = (gradient: keyof typeof gradients, ...icons: string[]): Picture => ({
   icons,
   colors: gradients[gradient],
+});
+
+/** A person who shows the movement, with up to two small illustrations beside. */
+export const scene = (gradient: keyof typeof gradients, movement: Movement, ...icons: string[]): Picture => ({
+  ...picture(gradient, ...icons),
+  movement,
 });

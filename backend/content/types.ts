@@ -13,18 +13,54 @@ import type {
 
 export type Text = { en: string; fr: string };
 
-/** Illustrations of the Fluent Emoji set, by icon name, composed on a gradient between two colours. */
-export type Picture = { icons: string[]; colors: [string, string] };
+/**
+ * Illustrations of the Fluent Emoji set, by icon name, composed on a gradient between two colours.
+ * With a movement, a person shows it and the illustrations stand beside.
+ */
+export type Picture = {
+  icons: string[];
+  colors: [string, string];
+  movement?: Movement;
+};
+
+export type Movement =
+  | 'boxing'
+  | 'bridge'
+  | 'hip-stretch'
+  | 'incline-push-up'
+  | 'jumping-jack'
+  | 'lotus'
+  | 'lunge'
+  | 'mountain-climber'
+  | 'overhead-press'
+  | 'plank'
+  | 'plank-row'
+  | 'push-up'
+  | 'running'
+  | 'single-leg-bridge'
+  | 'skipping-rope'
+  | 'split-squat'
+  | 'squat'
+  | 'stretch'
+  | 'sumo-squat'
+  | 'tree'
+  | 'warrior';
 
 /** The short films in `backend/media/clips`. */
 export type Clip =
   'squat' | 'lunge' | 'push-up' | 'jumping-jack' | 'plank' | 'bridge' | 'stretch' | 'yoga' | 'boxing' | 'cooking';
 
+/** On which day a content appears, counted from today, or at the start of the coming year. Without one it was always there. */
+export type Publication = number | 'NEXT_YEAR';
+
+/** What lists say about an item. */
+type Listed = { promotionalLabel?: Text; label?: Text; publication?: Publication };
+
 export type Tag = { key: string; type: TagType; displayName: Text; longDisplayName?: Text; optionDisplayName?: Text };
 
 export type Coach = { key: string; name: string; title: Text; isGuest?: boolean };
 
-export type Video = {
+export type Video = Listed & {
   key: string;
   title: Text;
   clip: Clip;
@@ -36,6 +72,8 @@ export type Video = {
   /** Tags of disciplines, tools and muscles. */
   tags: string[];
   isPublic?: boolean;
+  /** Shown only where it is named, never among others. */
+  isPresentation?: boolean;
 };
 
 /** One series: a number of repetitions, or as many as possible, and the rest after it. */
@@ -52,7 +90,7 @@ export type Session = {
   type?: 'INTRO' | 'REGULAR' | 'BONUS';
 } & ({ videos: string[] } | { exerciseSets: ExerciseSet[] });
 
-export type Program = {
+export type Program = Listed & {
   key: string;
   title: Text;
   description: Text;
@@ -72,7 +110,8 @@ export type Program = {
   enrolledUserCount: number;
   teaserVideo: string;
   isAutonomous?: boolean;
-  promotionalLabel?: Text;
+  /** The second week appears a week after the first, and so on. */
+  isPublishedWeekly?: boolean;
   file?: string;
   mealPlans?: string[];
 };
@@ -82,13 +121,27 @@ export type Html = Text;
 
 export type Article = { key: string; title: Text; subtitle: Text; body: Html; picture: Picture };
 
-export type ArticleList = { key: string; name: Text; articles: string[]; picture: Picture };
+export type ArticleList = Listed & { key: string; name: Text; articles: string[]; picture: Picture };
 
 /** A document to download; the back end makes its PDF from the pages. */
-export type FileAsset = { key: string; title: Text; description: Html; picture: Picture; pages: Html[] };
+export type FileAsset = Listed & {
+  key: string;
+  title: Text;
+  description: Html;
+  picture: Picture;
+  extraPictures?: Picture[];
+  pages: Html[];
+};
 
 export type ContentKind =
   'ARTICLE_LIST' | 'DOWNLOADABLE_FILE_ASSET' | 'MEAL_PLAN' | 'PROGRAM' | 'RECIPE' | 'RECIPE_LIST' | 'VIDEO';
+
+/**
+ * - `FOR_USER`: programs of the user's level first, those that the user has finished last
+ * - `POPULAR`: those that most people follow first
+ * - `OF_THE_WEEK`: a few in season, others each week
+ */
+export type Arrangement = 'FOR_USER' | 'POPULAR' | 'OF_THE_WEEK';
 
 /** A row of the Training or Nutrition page. It holds contents of one kind, or other categories. */
 export type Category = {
@@ -99,7 +152,9 @@ export type Category = {
   template: ThumbnailTemplates;
   promotionalLabel?: Text;
   presentationVideo?: string;
-} & ({ kind: ContentKind; contents: string[] } | { kind: 'CATEGORY'; children: string[] });
+  /** Who finds it on the page: those who begin, or those who train regularly. Without it, everybody. */
+  audience?: 'NEW' | 'REGULAR';
+} & ({ kind: ContentKind; contents: string[]; arrangement?: Arrangement } | { kind: 'CATEGORY'; children: string[] });
 
 export type StoreSection = { key: string; ref: string; displayName: Text };
 
@@ -112,7 +167,7 @@ export type RecipeIngredient = [
   more?: { isOptional?: true; isFixed?: true; displayName?: Text },
 ];
 
-export type Recipe = {
+export type Recipe = Listed & {
   key: string;
   displayName: Text;
   description: Text;
@@ -140,9 +195,15 @@ export type Recipe = {
 
 export type Utensil = { key: string; displayName: Text };
 
-export type RecipeList = { key: string; displayName: Text; description: Text; picture: Picture; recipes: string[] };
+export type RecipeList = Listed & {
+  key: string;
+  displayName: Text;
+  description: Text;
+  picture: Picture;
+  recipes: string[];
+};
 
-export type MealPlan = {
+export type MealPlan = Listed & {
   key: string;
   title: Text;
   description: Html;
@@ -150,6 +211,7 @@ export type MealPlan = {
   duration: Text;
   season: Text;
   picture: Picture;
+  extraPictures?: Picture[];
   enrolledUserCount: number;
   file?: string;
   /** Seven days, each with its meals in order. */

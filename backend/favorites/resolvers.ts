@@ -12,10 +12,11 @@ export const favoriteResolvers: Resolvers = {
   },
 
   User: {
-    favoriteContentsWithCountAndRank: ({ favoriteContentIds }: User, { contentType, ...search }, { locale }) =>
+    favoriteContentsWithCountAndRank: (user: User, search) =>
       searchContents(
-        cards.findAll(favoriteContentIds).filter(({ kind }) => kind === contentType),
-        { ...search, locale },
+        cards.findAll(user.favoriteContentIds).filter(({ kind }) => kind === search.contentType),
+        search,
+        user,
       ),
   },
 

@@ -1,7 +1,7 @@
 /**
  * Draws the films in `clips/`. They are committed; run this by hand after a change to `drawing/`. It needs ffmpeg.
  *
- *     npx tsx backend/media/drawClips.ts [clip ...]
+ *     npx tsx backend/media/drawClips.ts [squat] [squat-upright] [...]
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -11,10 +11,33 @@ import type { Clip } from '../content/types';
 import { drawCooking } from './drawing/cooking';
 import { EXERCISES, type Exercise } from './drawing/exercises';
 import { drawFigure, type Pose } from './drawing/figure';
+import { loadFont } from './loadFont';
 
 const SECONDS = 12;
 const FRAMES_PER_SECOND = 24;
-const [WIDTH, HEIGHT] = [640, 360];
+
+/** Lying films for the player, upright ones for the cards of programs. */
+const FORMATS = {
+  lying: {
+    width: 640,
+    height: 360,
+    floor: 296,
+    zoom: 1,
+    outputs: [
+      { height: 360, videoRate: 26, soundRate: '40k' },
+      { height: 240, videoRate: 27, soundRate: '32k' },
+    ],
+  },
+  upright: {
+    width: 480,
+    height: 600,
+    floor: 424,
+    zoom: 1.45,
+    outputs: [{ height: 600, videoRate: 27, soundRate: '24k' }],
+  },
+};
+
+type Format = keyof typeof FORMATS;
 
 const SCENES: Record<Clip, { title: string; colors: [string, string] }> = {
   squat: { title: 'Squat', colors: ['#ffe3d3', '#ffb8a3'] },
@@ -35,25 +58,29 @@ const SOUND = [
   '0.1*sin(2*PI*t*(392+131.25*eq(mod(floor(t),4),1)+267.25*eq(mod(floor(t),4),2)+195.33*eq(mod(floor(t),4),3)))*exp(-4*mod(t,1))',
 ].join('+');
 
-function frame(clip: Clip, seconds: number): string {
+function frame(clip: Clip, seconds: number, format: Format): string {
   const { title, colors } = SCENES[clip];
+  const { width, height, floor, zoom } = FORMATS[format];
   const exercise = clip === 'cooking' ? undefined : EXERCISES[clip];
-  const zoom = exercise?.zoom ?? 1.12;
+  const scale = zoom * (exercise?.zoom ?? 1.12);
   const clock = `0:${String(Math.floor(seconds)).padStart(2, '0')}`;
+  // Cards write their own words over the lower end.
+  const caption = `
+    <text x="28" y="340" font-size="26">${title}</text>
+    <text x="612" y="340" font-size="26" text-anchor="end">${clock}</text>`;
   return `
-    <svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" font-family="Figtree" font-weight="700" fill="#33395c">
+    <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Figtree" font-weight="700" fill="#33395c">
       <linearGradient id="wall" x2="0" y2="1"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient>
-      <rect width="640" height="360" fill="url(#wall)"/>
-      <circle cx="320" cy="170" r="142" fill="#fff" opacity=".42"/>
-      <circle cx="78" cy="96" r="54" fill="#fff" opacity=".2"/>
-      <circle cx="590" cy="210" r="84" fill="#fff" opacity=".2"/>
-      <rect y="296" width="640" height="64" fill="#fff" opacity=".55"/>
-      <ellipse cx="320" cy="300" rx="205" ry="9" fill="#33395c" opacity=".16"/>
-      <g transform="translate(320 298) scale(${zoom} ${-zoom})">
+      <rect width="100%" height="100%" fill="url(#wall)"/>
+      <circle cx="${width / 2}" cy="${floor - 126 * zoom}" r="${142 * zoom}" fill="#fff" opacity=".42"/>
+      <circle cx="${width * 0.12}" cy="${height * 0.27}" r="54" fill="#fff" opacity=".2"/>
+      <circle cx="${width * 0.92}" cy="${height * 0.58}" r="84" fill="#fff" opacity=".2"/>
+      <rect y="${floor}" width="100%" height="${height - floor}" fill="#fff" opacity=".55"/>
+      <ellipse cx="${width / 2}" cy="${floor + 4}" rx="205" ry="9" fill="#33395c" opacity=".16"/>
+      <g transform="translate(${width / 2} ${floor + 2}) scale(${scale} ${-scale})">
         ${exercise ? drawFigure(poseAt(exercise, seconds), exercise) : drawCooking(seconds)}
       </g>
-      <text x="28" y="340" font-size="26">${title}</text>
-      <text x="612" y="340" font-size="26" text-anchor="end">${clock}</text>
+      ${format === 'lying' ? caption : ''}
     </svg>`;
 }
 
@@ -76,58 +103,24 @@ function poseAt({ steps }: Exercise, seconds: number): Pose {
   };
 }
 
-/** Drawing any text with a font file makes the font known to the drawings that follow. */
-async function loadFont() {
-  const fontfile = require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf');
-  await sharp({ text: { text: 'Halvora', font: 'Figtree', fontfile } }).toBuffer();
-}
-
-async function drawClip(clip: Clip) {
-  const output = (height: number, videoRate: number, soundRate: string) => [
-    ...[
-      '-map',
-      '0:v',
-      '-map',
-      '1:a',
-      '-vf',
-      `scale=-2:${height}`,
-      '-c:v',
-      'libx264',
-      '-preset',
-      'veryslow',
-      '-crf',
-      `${videoRate}`,
-    ],
-    ...['-pix_fmt', 'yuv420p', '-c:a', 'aac', '-b:a', soundRate, '-shortest', '-movflags', '+faststart'],
-    join(__dirname, 'clips', `${clip}-${height}.mp4`),
-  ];
-  const ffmpeg = spawn(
-    'ffmpeg',
-    [
-      ...[
-        '-y',
-        '-loglevel',
-        'error',
-        '-f',
-        'rawvideo',
-        '-pix_fmt',
-        'rgba',
-        '-s',
-        `${WIDTH}x${HEIGHT}`,
-        '-r',
-        `${FRAMES_PER_SECOND}`,
-        '-i',
-        '-',
-      ],
-      ...['-f', 'lavfi', '-i', `aevalsrc=${SOUND.replaceAll(',', '\\,')}:s=32000:d=${SECONDS}`],
-      ...output(360, 26, '40k'),
-      ...output(240, 27, '32k'),
-    ],
-    { stdio: ['pipe', 'inherit', 'inherit'] },
-  );
+async function drawClip(clip: Clip, format: Format) {
+  const { width, height, outputs } = FORMATS[format];
+  const name = format === 'upright' ? `${clip}-upright` : clip;
+  const input = `-f rawvideo -pix_fmt rgba -s ${width}x${height} -r ${FRAMES_PER_SECOND} -i -`.split(' ');
+  const sound = ['-f', 'lavfi', '-i', `aevalsrc=${SOUND.replaceAll(',', '\\,')}:s=32000:d=${SECONDS}`];
+  const films = outputs.flatMap(output => [
+    ...`-map 0:v -map 1:a -vf scale=-2:${output.height} -c:v libx264 -preset veryslow`.split(' '),
+    ...`-crf ${output.videoRate} -pix_fmt yuv420p -c:a aac -b:a ${output.soundRate} -shortest -movflags +faststart`.split(
+      ' ',
+    ),
+    join(__dirname, 'clips', `${name}-${output.height}.mp4`),
+  ]);
+  const ffmpeg = spawn('ffmpeg', ['-y', '-loglevel', 'error', ...input, ...sound, ...films], {
+    stdio: ['pipe', 'inherit', 'inherit'],
+  });
   const closed = once(ffmpeg, 'close');
   for (let index = 0; index < SECONDS * FRAMES_PER_SECOND; index++) {
-    const picture = await sharp(Buffer.from(frame(clip, index / FRAMES_PER_SECOND)))
+    const picture = await sharp(Buffer.from(frame(clip, index / FRAMES_PER_SECOND, format)))
       .ensureAlpha()
       .raw()
       .toBuffer();
@@ -135,15 +128,21 @@ async function drawClip(clip: Clip) {
   }
   ffmpeg.stdin.end();
   const [code] = await closed;
-  if (code !== 0) throw new Error(`ffmpeg could not make "${clip}"`);
+  if (code !== 0) throw new Error(`ffmpeg could not make "${name}"`);
 }
 
 const isClip = (name: string): name is Clip => name in SCENES;
 
 async function main() {
   await loadFont();
-  const asked = process.argv.slice(2).filter(isClip);
-  await Promise.all((asked.length ? asked : Object.keys(SCENES).filter(isClip)).map(drawClip));
+  const asked = process.argv.slice(2);
+  const clips = Object.keys(SCENES).filter(isClip);
+  const films = clips.flatMap(clip => [
+    { clip, name: clip, format: 'lying' as const },
+    ...(clip === 'cooking' ? [] : [{ clip, name: `${clip}-upright`, format: 'upright' as const }]),
+  ]);
+  const chosen = films.filter(({ name }) => asked.length === 0 || asked.includes(name));
+  await Promise.all(chosen.map(({ clip, format }) => drawClip(clip, format)));
 }
 
 void main();

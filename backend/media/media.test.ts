@@ -63,14 +63,14 @@ it('sends the part of a film that a player asks for', async () => {
 });
 
 it('draws a picture at the size asked, once for a browser that has it', async () => {
-  const response = await get('/media/picture/appListUrl/toast.jpg');
+  const response = await get('/media/picture/appListUrl/toast.webp');
   expect(await sharp(await response.arrayBuffer()).metadata()).toMatchObject({
-    format: 'jpeg',
+    format: 'webp',
     width: 720,
     height: 540,
   });
 
-  const again = await get('/media/picture/appListUrl/toast.jpg', {
+  const again = await get('/media/picture/appListUrl/toast.webp', {
     'if-none-match': response.headers.get('etag') ?? '',
   });
   expect(again.status).toBe(304);

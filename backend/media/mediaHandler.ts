@@ -3,8 +3,8 @@ import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import type { Picture } from '../content/types';
 import { type Document, renderDocument } from './documents';
+import type { DrawnPicture } from './drawing/subject';
 import { PICTURE_SIZES, type PictureSize, renderPicture } from './pictures';
 import { renderPortrait } from './portraits';
 import { isSigned } from './signedUrls';
@@ -12,7 +12,7 @@ import { isSigned } from './signedUrls';
 export type MediaSources = {
   /** Signs the addresses of videos and files. */
   secret: string;
-  pictureOf: (key: string) => Picture | undefined;
+  pictureOf: (key: string) => DrawnPicture | undefined;
   documentOf: (key: string) => Document | undefined;
   now?: () => number;
 };
@@ -30,7 +30,7 @@ const HEADERS = {
 
 /**
  * Answers requests for media and says whether this was one:
- * `/media/picture/<size>/<key>.jpg`, `/media/portrait/<key>.png`, `/media/sample.mp4`, and signed ones for
+ * `/media/picture/<size>/<key>.webp` or `.jpg`, `/media/portrait/<key>.png`, `/media/sample.mp4`, and signed ones for
  * `/media/video/<clip>-<height>.mp4` and `/media/file/<key>.pdf`. `?download=<name>` saves instead of showing.
  */
 export async function handleMedia(
@@ -62,10 +62,12 @@ function find(path: string, { pictureOf, documentOf }: MediaSources): Medium | u
   }
   const [, kind, size, key, ending] = /^\/media\/(\w+)\/(?:(\w+)\/)?([\w-]+)\.(\w+)$/.exec(path) ?? [];
   switch (`${kind}.${ending}`) {
-    case 'picture.jpg': {
+    case 'picture.jpg':
+    case 'picture.webp': {
       const picture = pictureOf(key);
+      const format = ending === 'webp' ? 'webp' : 'jpeg';
       return picture && isPictureSize(size)
-        ? { type: 'image/jpeg', load: () => renderPicture(key, picture, size) }
+        ? { type: `image/${format}`, load: () => renderPicture(key, picture, size, format) }
         : undefined;
     }
     case 'portrait.png':

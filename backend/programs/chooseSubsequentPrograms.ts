@@ -1,4 +1,5 @@
 import { type Program, programs } from '../catalogue/programs';
+import { isOut } from '../catalogue/publication';
 import type { User } from '../database';
 import type { ProgramIntensityFeel } from '../graphql/schemaTypes';
 
@@ -21,7 +22,7 @@ export function chooseSubsequentPrograms(user: User, previous: Program, feel: Pr
     return Math.abs(intensityOf(program) - wanted) * 3 - common;
   };
   return programs.all
-    .filter(({ id }) => id !== previous.id && user.programEnrollments[id] !== 'CONFIRMED')
+    .filter(({ id, content }) => id !== previous.id && user.programEnrollments[id] !== 'CONFIRMED' && isOut(content))
     .sort((one, other) => distanceOf(one) - distanceOf(other))
     .slice(0, MOST_PROGRAMS);
 }

@@ -1,7 +1,8 @@
 import { type Program, programs, type Session } from '../catalogue/programs';
+import { isPublished } from '../catalogue/publication';
 import type { User } from '../database';
 import { badInput } from '../graphql/ApiError';
-import { requireUser } from '../graphql/context';
+import { type Context, requireUser } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { page } from '../paging';
 import { dayOf, timeZoneOf } from '../timeZones';
@@ -10,7 +11,7 @@ import { chooseSubsequentPrograms } from './chooseSubsequentPrograms';
 export const userProgramResolvers: Resolvers = {
   Program: {
     myEnrollmentStatus: ({ id }: Program, _, { user }) => user?.programEnrollments[id] ?? null,
-    myProgress: (program: Program, _, { user }) => progressOf(program, user),
+    myProgress: (program: Program, _, context) => progressOf(program, context),
   },
   Session: {
     isDone: (session: Session, _, { user }) => isDone(session, user),
@@ -76,14 +77,19 @@ function isDone({ id }: Session, user: User | undefined) {
   return user?.doneSessionIds.includes(id) ?? false;
 }
 
-function progressOf({ sessions }: Program, user: User | undefined) {
+function listRemaining({ sessions }: Program, user: User | undefined) {
   const remaining = sessions.filter(session => !isDone(session, user));
-  const remainingRegular = remaining.filter(({ type }) => type === 'REGULAR');
+  return { remaining, remainingRegular: remaining.filter(({ type }) => type === 'REGULAR') };
+}
+
+function progressOf(program: Program, context: Context) {
+  const { remaining, remainingRegular } = listRemaining(program, context.user);
+  const available = remaining.filter(({ publication }) => isPublished(publication, context));
   return {
     remainingSessionsCount: remaining.length,
     remainingRegularSessionsCount: remainingRegular.length,
     // Introductions and bonuses left over don't keep a program from being finished.
-    nextSession: remainingRegular.length > 0 ? remaining[0] : null,
+    nextSession: remainingRegular.length > 0 ? available[0] : null,
   };
 }
 
@@ -95,7 +101,7 @@ function isJoined({ programEnrollments }: User, { id }: Program) {
 function listProgramsInProgress(user: User) {
   return programs
     .findAll(Object.keys(user.programEnrollments))
-    .filter(program => isJoined(user, program) && progressOf(program, user).nextSession);
+    .filter(program => isJoined(user, program) && listRemaining(program, user).remainingRegular.length > 0);
 }
 
 function listSubsequentPrograms(user: User) {

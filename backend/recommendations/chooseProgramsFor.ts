@@ -1,4 +1,5 @@
 import { programs } from '../catalogue/programs';
+import { isOut } from '../catalogue/publication';
 import type { QuestionAnswer, User } from '../database';
 
 type Program = (typeof programs.all)[number];
@@ -20,7 +21,8 @@ export function chooseProgramsFor({ recommendationAnswers, programEnrollments }:
   if (!recommendationAnswers) return [];
   const wishes = readWishes(recommendationAnswers);
   return programs.all
-    .filter(program => programEnrollments[program.id] !== 'CONFIRMED' && isPossible(program, wishes))
+    .filter(({ id, content }) => programEnrollments[id] !== 'CONFIRMED' && isOut(content))
+    .filter(program => isPossible(program, wishes))
     .map(program => ({ program, score: scoreOf(program, wishes) }))
     .filter(({ program }) => countObjectives(program, wishes) > 0)
     .sort((one, other) => other.score - one.score)

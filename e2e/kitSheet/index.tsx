@@ -16,6 +16,7 @@ import { ConfettiContextProvider } from '~/app/atoms/Confetti/ConfettiContextPro
 import { PhotoCropperHost } from '~/app/atoms/PhotoCropper/PhotoCropperHost';
 import { ScrollViewDisablerProvider } from '~/app/atoms/ScrollViewDisabler/ScrollViewDisablerProvider';
 import { SnackbarHost } from '~/app/atoms/SnackbarHost/SnackbarHost';
+import { ios_setSnackBarReady } from '~/core/errors/toast';
 import { useMarkSplashScreenHiddenForGood } from '~/core/splash/splashScreenState';
 import { inferTheme } from '~/core/theme/inferTheme';
 import { useAppFonts } from '~/core/theme/useAppFonts';
@@ -28,10 +29,12 @@ import * as controls from './kitControls';
 import * as frame from './kitFrame';
 import * as icons from './kitIcons';
 import * as media from './kitMedia';
+import * as pages from './kitPages';
+import * as video from './kitVideo';
 
 type Piece = { title: string; render: () => ReactNode };
 
-const lots: Record<string, { pieces: Piece[] }> = { icons, controls, calendars, media, frame };
+const lots: Record<string, { pieces: Piece[] }> = { icons, controls, calendars, media, video, frame, pages };
 
 const address = new URLSearchParams(location.search);
 const theme = inferTheme(address.get('theme') ?? 'light');
@@ -63,6 +66,7 @@ function KitSheet() {
 
   useEffect(() => {
     markSplashScreenHiddenForGood();
+    ios_setSnackBarReady();
     void importAndActivateLocale(isValidLocale(locale) ? locale : 'en', i18n).then(() => setIsReady(true));
   }, [markSplashScreenHiddenForGood]);
 

@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ActionIconButtonWithLabel } from '~/app/atoms/ActionList/ActionIconButtonWithLabel';
 import { ActionList } from '~/app/atoms/ActionList/ActionList';
+import { useActionSheet } from '~/app/atoms/ActionSheet/useActionSheet';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppLinkTouchable } from '~/app/atoms/AppLink/AppLinkTouchable';
+import { AppText } from '~/app/atoms/AppText/AppText';
 import { AppTextInput, type AppTextInputProps } from '~/app/atoms/AppTextInput/AppTextInput';
 import { BottomSheet } from '~/app/atoms/BottomSheet/BottomSheet';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
@@ -23,9 +25,14 @@ import { ModalWithTitle } from '~/app/atoms/ModalWithTitle/ModalWithTitle';
 import { PressableLabel } from '~/app/atoms/PressableLabel/PressableLabel';
 import { AddButton } from '~/app/atoms/RoundButton/AddButton';
 import { ToggleButton } from '~/app/atoms/ToggleButton/ToggleButton';
+import { toast } from '~/core/errors/toast';
 import type { ButtonVariant } from '~/core/theme/createTheme';
 
 const press = () => {};
+
+const hint = 'Drag it down, or press beside it.';
+
+const longMessage = 'The connection was lost. Please check your network, then try again in a few moments.';
 
 const FilledAndOutlined = ({ variant }: { variant: ButtonVariant }) => (
   <Row>
@@ -146,6 +153,7 @@ export const pieces: { title: string; render: () => ReactNode }[] = [
       </BottomSheet>
     ),
   },
+  { title: 'BottomSheet, animated', render: () => <SlidingSheets /> },
 ];
 
 const Row = ({ children }: { children: ReactNode }) => (
@@ -235,6 +243,7 @@ function Dialogs() {
   const info = useModal();
   const deletion = useModal();
   const reasons = useModal();
+  const { onOpenActionSheet } = useActionSheet({ choices: [{ label: 'Share', onPress: press }, { label: 'Cancel' }] });
   return (
     <Row>
       <AppButton buttonSize="SMALL" title="Open a dialog" onPress={info.showModal} />
@@ -243,8 +252,10 @@ function Dialogs() {
         title="Video quality"
         visible={info.isModalVisible}
         onRequestClose={info.hideModal}
-        containerStyle={{ width: '100%' }}
+        contentContainerStyle={{ gap: 12 }}
       >
+        <AppButton title="Show a message" onPress={() => toast.showError(longMessage)} />
+        <AppButton title="Choose an action" onPress={onOpenActionSheet} />
         <AppButton title="Delete it" variant="destructive" onPress={deletion.showModal} />
         <DeletionModal opened={deletion.isModalVisible} onCancel={deletion.hideModal} onSubmit={deletion.hideModal} />
       </ModalWithTitle>
@@ -267,6 +278,24 @@ function Dialogs() {
         ]}
       />
     </Row>
+  );
+}
+
+function SlidingSheets() {
+  const sheet = useModal();
+  const timer = useModal();
+  return (
+    <View style={{ height: 360, marginHorizontal: -16 }}>
+      <AppButton buttonSize="SMALL" title="Options" onPress={sheet.showModal} />
+      <AppButton buttonSize="SMALL" title="Rest, without a backdrop" onPress={timer.toggleModal} />
+      <BottomSheet animated smallPadding isOpened={timer.isModalVisible}>
+        <AppButton title="Finish" onPress={timer.hideModal} />
+      </BottomSheet>
+      <BottomSheet animated isOpened={sheet.isModalVisible} onPressBackdrop={sheet.hideModal}>
+        <AppText>{hint}</AppText>
+        <AppButton title="Plan the program" onPress={sheet.hideModal} />
+      </BottomSheet>
+    </View>
   );
 }
 

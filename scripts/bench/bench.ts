@@ -79,9 +79,9 @@ async function main() {
     await services.startIdentity({ port: ports.identity, folder: join(temporary, 'identity') });
     await services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: join(temporary, 'data') });
     const environment = localEnvironment(ports);
-    const app = await serveFolder(buildWebApp(join(temporary, 'app'), environment), ports.app);
+    const app = await serveFolder(await buildWebApp(join(temporary, 'app'), environment), ports.app);
     const emptyPort = await findPort(ports.app + 1);
-    const emptyFolder = buildWebApp(join(temporary, 'empty'), {
+    const emptyFolder = await buildWebApp(join(temporary, 'empty'), {
       ...environment,
       APP_ENTRY: 'scripts/bench/emptyScreen.tsx',
     });

@@ -6,10 +6,12 @@ type Visit = {
   logVisit: () => unknown;
   logLeave: (properties: { timeSpentOnPage: number }) => unknown;
   skip?: boolean;
+  /** What the page shows. Another one ends the visit and begins the next. */
+  subject?: string;
 };
 
 /** Logs a visit each time the page is shown in the foreground, and a leave each time that ends. */
-export function useLogVisit({ logVisit, logLeave, skip = false }: Visit) {
+export function useLogVisit({ logVisit, logLeave, skip = false, subject }: Visit) {
   // Called first, so that its clock starts before each visit.
   const { getTimeSpentOnPage } = useTimeSpentOnPage();
 
@@ -21,6 +23,6 @@ export function useLogVisit({ logVisit, logLeave, skip = false }: Visit) {
       return () => {
         logLeave({ timeSpentOnPage: getTimeSpentOnPage() });
       };
-    }, [skip]),
+    }, [skip, subject]),
   );
 }

@@ -1,4 +1,8 @@
 /** Files that the bundler turns into what the toolkit's elements take. */
+declare module '*.jpg' {
+  const source: import('react-native').ImageRequireSource;
+  export default source;
+}
 declare module '*.png' {
   const source: import('react-native').ImageRequireSource;
   export default source;

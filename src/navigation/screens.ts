@@ -24,6 +24,13 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     () => import('~/app/pages/recommendations/RecommendationForm/RecommendationFormPage'),
     'RecommendationFormPage',
   ),
+  Category: openLater(() => import('~/app/pages/catalogue/Category/CategoryPage'), 'CategoryPage'),
+  Article: openLater(() => import('~/app/pages/catalogue/Article/ArticlePage'), 'ArticlePage'),
+  ArticleList: openLater(() => import('~/app/pages/catalogue/ArticleList/ArticleListPage'), 'ArticleListPage'),
+  DownloadableFileAsset: openLater(
+    () => import('~/app/pages/catalogue/DownloadableFileAsset/DownloadableFileAssetPage'),
+    'DownloadableFileAssetPage',
+  ),
   Auth: AuthPage,
   SignUpInfo: openLater(() => import('~/app/pages/auth/SignUpInfo/SignUpInfoPage'), 'SignUpInfoPage'),
   Landing: openLater(() => import('~/app/pages/auth/Landing/LandingPage'), 'LandingPage'),

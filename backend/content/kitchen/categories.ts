@@ -1,30 +1,43 @@
 import { picture } from '../pictures';
-import type { Category } from '../types';
+import type { Category, Picture, Text } from '../types';
 import { mealPlans } from './mealPlans';
 import { recipeLists } from './recipeLists';
+import { announcedRecipes } from './recipes/announced';
 import { breakfastRecipes } from './recipes/breakfast';
 import { dinnerRecipes } from './recipes/dinner';
 import { lunchRecipes } from './recipes/lunch';
+import { recipes } from './recipes/recipes';
 import { videos } from './videos';
 
 const keys = (entries: { key: string }[]) => entries.map(({ key }) => key);
+
+/** A category of the recipes with one tag. */
+const taggedRecipes = (tag: string, displayName: Text, cover: Picture): Category => ({
+  key: `recipes-${tag}`,
+  displayName,
+  picture: cover,
+  template: 'SMALL_IMAGE',
+  kind: 'RECIPE',
+  contents: keys(recipes.filter(({ tags }) => tags.includes(tag))),
+});
+
+const waysToEat = [
+  taggedRecipes('vegetarian', { en: 'Vegetarian', fr: 'Végétarien' }, picture('sage', 'eggplant', 'leafy-green')),
+  taggedRecipes('high-protein', { en: 'High in protein', fr: 'Riche en protéines' }, picture('rose', 'egg', 'fish')),
+  taggedRecipes('budget', { en: 'Low budget', fr: 'Petit budget' }, picture('honey', 'potato', 'carrot')),
+  taggedRecipes('lunch-box', { en: 'To take away', fr: 'À emporter' }, picture('sky', 'bento-box')),
+  taggedRecipes('one-pan', { en: 'One pan', fr: 'Un seul plat' }, picture('slate', 'shallow-pan-of-food')),
+];
 
 export const categories: Category[] = [
   {
     key: 'recipes-of-the-week',
     displayName: { en: 'This week’s recipes', fr: 'Les recettes de la semaine' },
     picture: picture('peach', 'fork-and-knife-with-plate', 'sparkles'),
-    template: 'BIG_IMAGE',
-    promotionalLabel: { en: 'New', fr: 'Nouveau' },
+    template: 'SMALL_IMAGE',
     kind: 'RECIPE',
-    contents: [
-      'salmon-poke-bowl',
-      'fluffy-pancakes',
-      'thai-chicken-curry',
-      'quinoa-tabbouleh',
-      'vegetable-pizza',
-      'frozen-yoghurt-bark',
-    ],
+    contents: keys(recipes),
+    arrangement: 'OF_THE_WEEK',
   },
   {
     key: 'meal-plans',
@@ -34,15 +47,26 @@ export const categories: Category[] = [
       fr: '<p>Petit-déjeuner, déjeuner, collation et dîner pendant sept jours. Il ne te reste qu’à faire les courses et à cuisiner.</p>',
     },
     picture: picture('sage', 'spiral-calendar', 'green-salad'),
-    template: 'SMALL_IMAGE',
+    template: 'BIG_IMAGE',
+    presentationVideo: 'presentation-nutrition',
     kind: 'MEAL_PLAN',
     contents: keys(mealPlans),
+    arrangement: 'POPULAR',
   },
+  {
+    key: 'ways-to-eat',
+    displayName: { en: 'Your way of eating', fr: 'À ta façon' },
+    picture: picture('sage', 'fork-and-knife-with-plate', 'leafy-green'),
+    template: 'COMPACT',
+    kind: 'CATEGORY',
+    children: keys(waysToEat),
+  },
+  ...waysToEat,
   {
     key: 'fifteen-minute-recipes',
     displayName: { en: 'Ready in 15 minutes', fr: 'Prêt en 15 minutes' },
     picture: picture('sky', 'timer-clock', 'sandwich'),
-    template: 'COMPACT',
+    template: 'SMALL_IMAGE',
     kind: 'RECIPE',
     contents: [
       'tuna-avocado-sandwich',
@@ -107,7 +131,7 @@ export const categories: Category[] = [
     picture: picture('sand', 'shallow-pan-of-food', 'fork-and-knife'),
     template: 'SMALL_IMAGE',
     kind: 'RECIPE',
-    contents: keys([...dinnerRecipes, ...lunchRecipes]),
+    contents: keys([...announcedRecipes, ...dinnerRecipes, ...lunchRecipes]),
   },
   {
     key: 'cooking-lessons',
@@ -117,7 +141,7 @@ export const categories: Category[] = [
       fr: '<p>Des leçons courtes par notre diététicienne, à suivre devant tes fourneaux.</p>',
     },
     picture: picture('slate', 'woman-cook', 'cooking'),
-    template: 'BIG_IMAGE',
+    template: 'SMALL_IMAGE',
     presentationVideo: 'cooking-basics',
     kind: 'VIDEO',
     contents: keys(videos),
@@ -134,7 +158,7 @@ export const categories: Category[] = [
     key: 'recipe-lists',
     displayName: { en: 'Recipes for every occasion', fr: 'Des recettes pour chaque occasion' },
     picture: picture('lilac', 'basket', 'herb'),
-    template: 'THREE_IMAGES',
+    template: 'BIG_IMAGE',
     kind: 'RECIPE_LIST',
     contents: keys(recipeLists),
   },
@@ -142,7 +166,7 @@ export const categories: Category[] = [
     key: 'sweet-treats',
     displayName: { en: 'Something sweet', fr: 'Une petite douceur' },
     picture: picture('rose', 'cookie', 'strawberry'),
-    template: 'FOUR_IMAGES',
+    template: 'SMALL_IMAGE',
     kind: 'RECIPE',
     contents: [
       'courgette-brownies',
@@ -153,17 +177,36 @@ export const categories: Category[] = [
       'date-energy-balls',
     ],
   },
+  {
+    key: 'food-and-training',
+    displayName: { en: 'Eat, drink, recover', fr: 'Manger, boire, récupérer' },
+    picture: picture('sky', 'droplet', 'open-book'),
+    template: 'SMALL_IMAGE',
+    kind: 'ARTICLE_LIST',
+    contents: ['recover-well'],
+  },
+  {
+    key: 'kitchen-files',
+    displayName: { en: 'To stick on your fridge', fr: 'À coller sur ton frigo' },
+    picture: picture('sage', 'page-facing-up', 'avocado'),
+    template: 'SMALL_IMAGE',
+    kind: 'DOWNLOADABLE_FILE_ASSET',
+    contents: ['shopping-guide'],
+  },
 ];
 
 /** The rows of the Nutrition page, from top to bottom. */
 export const nutritionPageCategories = [
-  'recipes-of-the-week',
   'meal-plans',
+  'recipes-of-the-week',
+  'ways-to-eat',
   'fifteen-minute-recipes',
   'flavours-of-the-world',
   'lunch-and-dinner',
   'cooking-lessons',
   'breakfasts',
   'recipe-lists',
+  'food-and-training',
   'sweet-treats',
+  'kitchen-files',
 ];

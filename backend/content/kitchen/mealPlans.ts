@@ -41,7 +41,9 @@ export const mealPlans: MealPlan[] = [
     duration: { en: '7 days', fr: '7 jours' },
     season: { en: 'All year round', fr: 'Toute l’année' },
     picture: picture('sage', 'green-salad', 'balance-scale'),
+    extraPictures: [picture('honey', 'fish', 'lemon', 'broccoli'), picture('peach', 'shallow-pan-of-food', 'tomato')],
     enrolledUserCount: 8412,
+    file: 'shopping-guide',
     days: week([
       ['apple-overnight-oats', 'lentil-goats-cheese-salad', 'hummus', 'salmon-traybake'],
       ['avocado-egg-toast', 'greek-chicken-wraps', 'oat-cookies', 'red-lentil-dal', { dinner: leftovers }],
@@ -92,6 +94,8 @@ export const mealPlans: MealPlan[] = [
     duration: { en: '7 days', fr: '7 jours' },
     season: { en: 'Autumn and winter', fr: 'Automne et hiver' },
     picture: picture('lagoon', 'seedling', 'eggplant', 'beans'),
+    extraPictures: [picture('sage', 'pot-of-food', 'carrot')],
+    promotionalLabel: { en: 'Season’s favourite', fr: 'Le favori de la saison' },
     enrolledUserCount: 5138,
     days: week([
       ['tofu-scramble', 'chickpea-buddha-bowl', 'oat-cookies', 'red-lentil-dal', { dinner: leftovers }],
@@ -125,6 +129,7 @@ export const mealPlans: MealPlan[] = [
     duration: { en: '7 days', fr: '7 jours' },
     season: { en: 'All year round', fr: 'Toute l’année' },
     picture: picture('slate', 'flexed-biceps', 'poultry-leg', 'egg'),
+    publication: -3,
     enrolledUserCount: 6720,
     days: week([
       ['tofu-scramble', 'greek-chicken-wraps', 'spinach-egg-muffins', 'salmon-traybake'],

@@ -82,6 +82,19 @@ export const tags: Tag[] = [
     longDisplayName: { en: 'Fuel up before training', fr: 'Faire le plein avant l’entraînement' },
   },
 
+  {
+    key: 'ready-in-15-minutes',
+    type: 'OTHER',
+    displayName: { en: '15 minutes', fr: '15 minutes' },
+    longDisplayName: { en: 'Ready in 15 minutes', fr: 'Prêt en 15 minutes' },
+  },
+  {
+    key: 'ready-in-30-minutes',
+    type: 'OTHER',
+    displayName: { en: '30 minutes', fr: '30 minutes' },
+    longDisplayName: { en: 'Ready in 30 minutes', fr: 'Prêt en 30 minutes' },
+  },
+
   { key: 'spring', type: 'SEASON', displayName: { en: 'Spring', fr: 'Printemps' } },
   { key: 'summer', type: 'SEASON', displayName: { en: 'Summer', fr: 'Été' } },
   { key: 'autumn', type: 'SEASON', displayName: { en: 'Autumn', fr: 'Automne' } },

@@ -10,7 +10,7 @@ const train: Slide = {
     en: 'Strength, HIIT, boxing, yoga: <b>a coach by your side</b> in every session, from ten minutes.',
     fr: 'Renforcement, HIIT, boxe, yoga : <b>un coach à tes côtés</b> à chaque séance, dès dix minutes.',
   },
-  picture: { icons: ['flexed-biceps-medium', 'high-voltage'], colors: ['#FFD7A8', '#FF8C6B'] },
+  picture: { icons: ['high-voltage'], movement: 'overhead-press', colors: ['#FFD7A8', '#FF8C6B'] },
   video: 'presentation-training',
 };
 

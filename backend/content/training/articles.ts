@@ -1,4 +1,4 @@
-import { picture } from '../pictures';
+import { picture, scene } from '../pictures';
 import type { Article, ArticleList } from '../types';
 
 export const articles: Article[] = [
@@ -22,7 +22,7 @@ export const articles: Article[] = [
     key: 'why-warm-up',
     title: { en: 'Five minutes that change your session', fr: 'Cinq minutes qui changent ta séance' },
     subtitle: { en: 'What a warm-up does for you', fr: 'Ce que l’échauffement fait pour toi' },
-    picture: picture('honey', 'sun', 'person-cartwheeling'),
+    picture: scene('honey', 'jumping-jack', 'sun'),
     body: {
       en: `<p>Cold muscles are stiff and slow. A few minutes of easy movement raise your temperature, speed up your heart gently and make the first series feel far less heavy.</p>
 <p>A good warm-up has three steps:</p>
@@ -38,7 +38,7 @@ export const articles: Article[] = [
     key: 'choose-your-weights',
     title: { en: 'How heavy should your weights be?', fr: 'Quel poids choisir ?' },
     subtitle: { en: 'Let the last repetitions decide', fr: 'Laisse les dernières répétitions décider' },
-    picture: picture('slate', 'woman-lifting-weights-medium-dark', 'balance-scale'),
+    picture: scene('slate', 'overhead-press', 'balance-scale'),
     body: {
       en: `<p>There is no table for this, only a simple test: <em>the last two repetitions should be hard, and still look like the first.</em></p>
 <p>You could do five more? Take a heavier weight next time. You hold your breath, swing or cut the movement short? Go lighter. Nobody is watching the number.</p>
@@ -70,7 +70,7 @@ export const articles: Article[] = [
     key: 'sore-muscles',
     title: { en: 'Sore the day after? Read this', fr: 'Des courbatures ? Lis ça' },
     subtitle: { en: 'What helps, and what to watch for', fr: 'Ce qui aide, et ce qui doit t’alerter' },
-    picture: picture('rose', 'leg-medium', 'adhesive-bandage'),
+    picture: scene('rose', 'hip-stretch', 'adhesive-bandage'),
     body: {
       en: `<p>You sat down with a groan this morning? Welcome to the club. Soreness appears when muscles do something new, is usually strongest after one to three days and then goes away by itself.</p>
 <p>What feels good: an easy walk, warmth, gentle movement and a good night. Training other muscles is fine too.</p>
@@ -116,7 +116,7 @@ export const articles: Article[] = [
     key: 'breathe',
     title: { en: 'Breathe through the effort', fr: 'Respire pendant l’effort' },
     subtitle: { en: 'When to breathe in, when to breathe out', fr: 'Quand inspirer, quand souffler' },
-    picture: picture('lagoon', 'wind-face', 'person-in-lotus-position-medium-dark'),
+    picture: scene('lagoon', 'lotus', 'wind-face'),
     body: {
       en: `<p>Many of us hold our breath when it gets hard. It makes the effort feel harder and can make you dizzy.</p>
 <p><strong>With weights</strong>, breathe out on the difficult part: when you stand up from the squat, when you push the floor away. Breathe in on the way back.</p>

@@ -1,5 +1,6 @@
-import { picture } from '../pictures';
+import { picture, scene } from '../pictures';
 import type { Category } from '../types';
+import { programs } from './programs';
 
 const moods: Category[] = [
   {
@@ -9,7 +10,7 @@ const moods: Category[] = [
       en: '<p>Heart up, head empty. Pick your dose, from twelve minutes to half an hour.</p>',
       fr: '<p>Le cœur monte, la tête se vide. Choisis ta dose, de douze minutes à une demi-heure.</p>',
     },
-    picture: picture('peach', 'fire', 'sweat-droplets'),
+    picture: scene('peach', 'running', 'fire'),
     template: 'SMALL_IMAGE',
     kind: 'VIDEO',
     contents: [
@@ -28,7 +29,7 @@ const moods: Category[] = [
       en: '<p>Dim the lights, roll out your mat and let the day go.</p>',
       fr: '<p>Baisse la lumière, déroule ton tapis et laisse filer la journée.</p>',
     },
-    picture: picture('lilac', 'crescent-moon', 'woman-in-lotus-position-medium-light'),
+    picture: scene('lilac', 'lotus', 'crescent-moon'),
     template: 'SMALL_IMAGE',
     kind: 'VIDEO',
     contents: ['evening-yoga', 'full-body-stretch', 'hip-mobility', 'slow-flow-yoga', 'morning-yoga'],
@@ -36,14 +37,65 @@ const moods: Category[] = [
   {
     key: 'get-strong',
     displayName: { en: 'I want to feel strong', fr: 'Je veux gagner en force' },
-    picture: picture('slate', 'flexed-biceps-medium', 'sparkles'),
+    picture: scene('slate', 'overhead-press', 'sparkles'),
     template: 'SMALL_IMAGE',
     kind: 'VIDEO',
     contents: ['full-body-strength', 'upper-body-strength', 'legs-and-glutes', 'band-glutes', 'runner-strength'],
   },
 ];
 
+/** Classes by the part of the body that they are for. */
+const bodyZones: Category[] = [
+  {
+    key: 'legs',
+    displayName: { en: 'Legs', fr: 'Jambes' },
+    picture: scene('rose', 'squat'),
+    template: 'SMALL_IMAGE',
+    kind: 'VIDEO',
+    contents: ['legs-and-glutes', 'band-glutes', 'runner-strength', 'hip-mobility'],
+  },
+  {
+    key: 'arms-and-shoulders',
+    displayName: { en: 'Arms and shoulders', fr: 'Bras et épaules' },
+    picture: scene('sky', 'push-up'),
+    template: 'SMALL_IMAGE',
+    kind: 'VIDEO',
+    contents: ['upper-body-strength', 'boxing-basics', 'boxing-six-rounds'],
+  },
+  {
+    key: 'core',
+    displayName: { en: 'Core', fr: 'Abdos' },
+    picture: scene('honey', 'plank'),
+    template: 'SMALL_IMAGE',
+    kind: 'VIDEO',
+    contents: ['ten-minute-core', 'pilates-core', 'pilates-essentials'],
+  },
+  {
+    key: 'back',
+    displayName: { en: 'Back', fr: 'Dos' },
+    picture: scene('sage', 'stretch'),
+    template: 'SMALL_IMAGE',
+    promotionalLabel: { en: 'Popular', fr: 'Très suivi' },
+    kind: 'VIDEO',
+    contents: ['desk-break', 'full-body-stretch', 'pilates-core', 'upper-body-strength'],
+  },
+];
+
 export const categories: Category[] = [
+  {
+    key: 'programs',
+    displayName: { en: 'Your next program', fr: 'Ton prochain programme' },
+    description: {
+      en: '<p>All our programs, those that suit you first. Press <strong>Trailer</strong> to see what awaits you.</p>',
+      fr: '<p>Tous nos programmes, en commençant par ceux qui te vont. Lance la <strong>bande-annonce</strong> pour voir ce qui t’attend.</p>',
+    },
+    picture: scene('sand', 'overhead-press', 'seedling'),
+    template: 'BIG_IMAGE',
+    presentationVideo: 'presentation-training',
+    kind: 'PROGRAM',
+    contents: programs.map(({ key }) => key),
+    arrangement: 'FOR_USER',
+  },
   {
     key: 'first-steps',
     displayName: { en: 'A good place to start', fr: 'Pour bien commencer' },
@@ -52,10 +104,24 @@ export const categories: Category[] = [
       fr: '<p>Tu débutes, ou tu reprends après une pause ? Ces programmes te prennent par la main. Choisis celui qui te fait sourire, pas celui que tu crois devoir faire.</p>',
     },
     picture: picture('sage', 'seedling', 'running-shoe'),
-    template: 'BIG_IMAGE',
+    template: 'SMALL_IMAGE',
     presentationVideo: 'presentation-training',
     kind: 'PROGRAM',
-    contents: ['back-to-it', 'strong-foundations', 'yoga-from-zero', 'hiit-kick-start', 'move-freely'],
+    contents: ['back-to-it', 'strong-foundations', 'strong-back', 'yoga-from-zero', 'suitcase-gym', 'move-freely'],
+    audience: 'NEW',
+  },
+  {
+    key: 'next-level',
+    displayName: { en: 'Ready for more?', fr: 'Envie d’aller plus loin ?' },
+    description: {
+      en: '<p>You train regularly, and it shows. These programs take you a step further.</p>',
+      fr: '<p>Tu t’entraînes régulièrement, et ça se voit. Ces programmes t’emmènent un cran plus loin.</p>',
+    },
+    picture: scene('slate', 'plank-row', 'fire'),
+    template: 'SMALL_IMAGE',
+    kind: 'PROGRAM',
+    contents: ['core-day-by-day', 'dumbbell-builder', 'boxing-camp', 'jump', 'fit-and-light'],
+    audience: 'REGULAR',
   },
   {
     key: 'moods',
@@ -66,13 +132,21 @@ export const categories: Category[] = [
     children: moods.map(({ key }) => key),
   },
   {
+    key: 'body-zones',
+    displayName: { en: 'Where do you want to feel it?', fr: 'Tu veux travailler quoi ?' },
+    picture: scene('honey', 'sumo-squat'),
+    template: 'FOUR_IMAGES',
+    kind: 'CATEGORY',
+    children: bodyZones.map(({ key }) => key),
+  },
+  {
     key: 'classes',
     displayName: { en: 'Classes for every day', fr: 'Des cours pour tous les jours' },
     description: {
       en: '<p>Press play and follow along: every class stands on its own.</p>',
       fr: '<p>Appuie sur lecture et laisse-toi guider : chaque cours se suffit à lui-même.</p>',
     },
-    picture: picture('sky', 'television', 'person-cartwheeling'),
+    picture: scene('sky', 'warrior', 'television'),
     template: 'SMALL_IMAGE',
     kind: 'VIDEO',
     contents: [
@@ -106,7 +180,7 @@ export const categories: Category[] = [
       en: '<p>Programs that add a little every week, with all exercises explained.</p>',
       fr: '<p>Des programmes qui en ajoutent un peu chaque semaine, avec tous les exercices expliqués.</p>',
     },
-    picture: picture('sand', 'woman-lifting-weights-medium', 'chart-increasing'),
+    picture: scene('sand', 'split-squat', 'chart-increasing'),
     template: 'BIG_IMAGE',
     promotionalLabel: { en: 'New', fr: 'Nouveau' },
     kind: 'PROGRAM',
@@ -120,14 +194,14 @@ export const categories: Category[] = [
       fr: '<p>Douze minutes maximum. Et elles comptent, promis.</p>',
     },
     picture: picture('honey', 'stopwatch', 'high-voltage'),
-    template: 'FOUR_IMAGES',
+    template: 'SMALL_IMAGE',
     kind: 'VIDEO',
     contents: ['hiit-express', 'ten-minute-core', 'desk-break', 'hip-mobility', 'warm-up'],
   },
   {
     key: 'heart-and-breath',
     displayName: { en: 'Heart and breath', fr: 'Du cœur et du souffle' },
-    picture: picture('rose', 'heart-on-fire', 'boxing-glove'),
+    picture: scene('rose', 'boxing', 'heart-on-fire'),
     template: 'THREE_IMAGES',
     kind: 'PROGRAM',
     contents: ['fit-and-light', 'boxing-camp', 'run-stronger', 'hiit-kick-start'],
@@ -135,10 +209,10 @@ export const categories: Category[] = [
   {
     key: 'slow-down',
     displayName: { en: 'Slow down, feel better', fr: 'Ralentis, sens-toi mieux' },
-    picture: picture('lagoon', 'lotus', 'leaf-fluttering-in-wind'),
-    template: 'BIG_IMAGE',
+    picture: scene('lagoon', 'tree', 'lotus'),
+    template: 'COMPACT',
     kind: 'PROGRAM',
-    contents: ['yoga-from-zero', 'pilates-posture', 'move-freely'],
+    contents: ['sleep-better', 'yoga-from-zero', 'pilates-posture', 'strong-back', 'move-freely'],
   },
   {
     key: 'good-to-know',
@@ -159,8 +233,8 @@ export const categories: Category[] = [
       en: '<p>Not sure about a move? Watch it here in less than a minute.</p>',
       fr: '<p>Un doute sur un mouvement ? Regarde-le ici en moins d’une minute.</p>',
     },
-    picture: picture('slate', 'magnifying-glass-tilted-left', 'flexed-biceps'),
-    template: 'COMPACT',
+    picture: scene('slate', 'squat', 'magnifying-glass-tilted-left'),
+    template: 'SMALL_IMAGE',
     kind: 'VIDEO',
     contents: [
       'squat',
@@ -188,18 +262,22 @@ export const categories: Category[] = [
     contents: ['warm-up-sheet', 'training-diary', 'stretching-guide', 'shopping-guide'],
   },
   ...moods,
+  ...bodyZones,
 ];
 
 /** The rows of the Training page, from top to bottom. */
 export const trainingPageCategories = [
+  'programs',
   'first-steps',
+  'next-level',
   'moods',
   'classes',
-  'get-stronger',
   'short-on-time',
   'heart-and-breath',
+  'body-zones',
   'good-to-know',
   'slow-down',
   'exercises',
+  'get-stronger',
   'to-print',
 ];

@@ -1,4 +1,4 @@
-import { picture } from '../pictures';
+import { picture, scene } from '../pictures';
 import type { FileAsset } from '../types';
 
 export const files: FileAsset[] = [
@@ -31,6 +31,7 @@ export const files: FileAsset[] = [
       fr: '<p>Une semaine sur une page, tes progrès sur l’autre. Imprime autant d’exemplaires que tu veux.</p>',
     },
     picture: picture('sky', 'notebook', 'pencil'),
+    promotionalLabel: { en: 'New edition', fr: 'Nouvelle édition' },
     pages: [
       {
         en: `<p><strong>My week from ____ to ____</strong></p>
@@ -63,7 +64,8 @@ export const files: FileAsset[] = [
       en: '<p>Twelve stretches by Jonas, our guest physiotherapist: for legs, for back and shoulders, and for the end of a long day at the desk.</p>',
       fr: '<p>Douze étirements de Jonas, notre kiné invité : pour les jambes, pour le dos et les épaules, et pour la fin d’une longue journée de bureau.</p>',
     },
-    picture: picture('sage', 'woman-kneeling-medium-light', 'herb'),
+    picture: scene('sage', 'stretch', 'herb'),
+    extraPictures: [scene('sage', 'hip-stretch'), scene('sky', 'warrior'), scene('lilac', 'lotus')],
     pages: [
       {
         en: `<p><strong>1. Legs</strong></p>
@@ -97,6 +99,7 @@ export const files: FileAsset[] = [
       fr: '<p>Le guide d’Elsa pour un panier qui te donne de l’énergie : ce qu’il faut avoir chez toi, comment composer une assiette et ce que disent vraiment les étiquettes.</p>',
     },
     picture: picture('lagoon', 'shopping-cart', 'avocado'),
+    extraPictures: [picture('peach', 'basket', 'tomato', 'carrot')],
     pages: [
       {
         en: `<p><strong>Always at home</strong></p>

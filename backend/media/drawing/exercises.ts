@@ -4,7 +4,7 @@ import type { Figure, Pose } from './figure';
 /** A movement: its poses in turn, each with the seconds until the next; after the last comes the first again. */
 export type Exercise = Figure & { zoom?: number; steps: [pose: Pose, seconds: number][] };
 
-const standing: Pose = {
+export const standing: Pose = {
   hip: [0, 114],
   spine: [0, 0],
   nearArm: [170, 160],
@@ -13,7 +13,7 @@ const standing: Pose = {
   farFoot: [-6, 7, 92],
 };
 
-const facing: Pose = {
+export const facing: Pose = {
   hip: [0, 115],
   spine: [0, 0],
   nearArm: [160, 172],
@@ -22,7 +22,7 @@ const facing: Pose = {
   farFoot: [-13, 7, 210],
 };
 
-const lunge: Pose = {
+export const lunge: Pose = {
   ...standing,
   hip: [0, 72],
   spine: [4, 2],
@@ -32,7 +32,7 @@ const lunge: Pose = {
   farFoot: [-66, 17, 125],
 };
 
-const pushUp: Pose = {
+export const pushUp: Pose = {
   hip: [4, 58],
   spine: [70, 76],
   nearArm: [68, 8],
@@ -41,7 +41,7 @@ const pushUp: Pose = {
   farFoot: [-99, 17, 155],
 };
 
-const plank: Pose = {
+export const plank: Pose = {
   hip: [4, 42],
   spine: [84, 82],
   nearArm: [178, 92],
@@ -50,7 +50,7 @@ const plank: Pose = {
   farFoot: [-104, 17, 155],
 };
 
-const lying: Pose = {
+export const lying: Pose = {
   hip: [6, 16],
   spine: [270, 285],
   nearArm: [98, 92],
@@ -59,7 +59,7 @@ const lying: Pose = {
   farFoot: [61, 7, 92],
 };
 
-const tree: Pose = {
+export const tree: Pose = {
   ...facing,
   hip: [-10, 114],
   nearArm: [8, -35],
@@ -68,7 +68,7 @@ const tree: Pose = {
   farFoot: [-14, 7, 200],
 };
 
-const guard: Pose = {
+export const guard: Pose = {
   hip: [0, 104],
   spine: [8, 6],
   nearArm: [160, 35],

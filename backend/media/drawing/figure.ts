@@ -7,7 +7,7 @@ type Point = [x: number, y: number];
  * - `hip`: x, y
  * - `spine`: angle of the back, angle of the head
  * - arms: angles of upper arm and forearm; or the x and y that the hand rests on, where the exercise says so
- * - feet: x and y of the ankle, direction of the toes
+ * - feet: x and y of the ankle, direction of the toes; then x and y of the knee, if the leg doesn't lie in the picture
  */
 export type Pose = Record<'hip' | 'spine' | 'nearArm' | 'farArm' | 'nearFoot' | 'farFoot', number[]>;
 
@@ -16,22 +16,33 @@ export type Figure = {
   view: 'side' | 'front';
   handsRest?: boolean;
   gloves?: boolean;
+  /** A dumbbell in the near hand, or in both. */
+  weights?: 'near' | 'both';
   top: string;
+  looks?: Looks;
 };
+
+type Looks = { skin: string; farSkin: string; hair: string };
 
 const LENGTHS = { back: 62, neck: 33, upperArm: 37, forearm: 35, thigh: 54, shin: 54 };
 const COLORS = {
-  skin: '#f2b58f',
-  farSkin: '#dd9c78',
   legs: '#33395c',
   farLegs: '#262b49',
   shoe: '#ffffff',
   farShoe: '#d5d9ea',
-  hair: '#4b2e2b',
   glove: '#e5383b',
+  weight: '#3d4470',
 };
 
-export function drawFigure(pose: Pose, { view, handsRest, gloves, top }: Figure): string {
+/** The person of the films, and others who train with her. */
+export const PEOPLE: [Looks, ...Looks[]] = [
+  { skin: '#f2b58f', farSkin: '#dd9c78', hair: '#4b2e2b' },
+  { skin: '#8d5b3f', farSkin: '#784a32', hair: '#241a20' },
+  { skin: '#fbd0b0', farSkin: '#e8b592', hair: '#c2603a' },
+  { skin: '#c98a62', farSkin: '#b27650', hair: '#2b2430' },
+];
+
+export function drawFigure(pose: Pose, { view, handsRest, gloves, weights, top, looks = PEOPLE[0] }: Figure): string {
   const isFront = view === 'front';
   const hip: Point = [pose.hip[0], pose.hip[1]];
   const [back, head] = pose.spine;
@@ -47,19 +58,22 @@ export function drawFigure(pose: Pose, { view, handsRest, gloves, top }: Figure)
     const elbow = handsRest
       ? joint(shoulder, hand, LENGTHS.upperArm, LENGTHS.forearm, -1)
       : step(shoulder, first, LENGTHS.upperArm);
-    const skin = isFar ? COLORS.farSkin : COLORS.skin;
+    const skin = isFar ? looks.farSkin : looks.skin;
+    const hasWeight = weights === 'both' || (weights === 'near' && side > 0);
     return [
       limb(shoulder, 9, elbow, 7.5, skin),
       limb(elbow, 7.5, hand, 6, skin),
+      hasWeight ? dumbbell(hand) : '',
       gloves ? circle(step(hand, second, 5), 13, COLORS.glove) : circle(hand, 7.5, skin),
     ].join('');
   };
 
-  const leg = (side: 1 | -1, [x, y, toes]: number[]) => {
+  const leg = (side: 1 | -1, [x, y, toes, kneeX, kneeY]: number[]) => {
     const isFar = !isFront && side < 0;
     const top: Point = [hip[0] + (isFront ? side * 10 : 0), hip[1]];
     const ankle: Point = [x, y];
-    const knee = joint(top, ankle, LENGTHS.thigh, LENGTHS.shin, isFront ? side : 1);
+    const knee: Point =
+      kneeX === undefined ? joint(top, ankle, LENGTHS.thigh, LENGTHS.shin, isFront ? side : 1) : [kneeX, kneeY];
     const color = isFar ? COLORS.farLegs : COLORS.legs;
     return [
       limb(top, 14, knee, 10.5, color),
@@ -75,9 +89,9 @@ export function drawFigure(pose: Pose, { view, handsRest, gloves, top }: Figure)
     : limb(chest, 16, hip, 15, top);
   // From the side the hair covers the back of the head, from the front its top.
   const crown = step(face, head - (isFront ? 0 : 65), 5);
-  const hair = circle(crown, 17.5, COLORS.hair) + circle(step(face, head - (isFront ? 0 : 55), 23), 8, COLORS.hair);
-  const neck = limb(chest, 8, face, 7, COLORS.farSkin);
-  const skull = hair + circle(step(face, head + (isFront ? 180 : 110), 2), 15, COLORS.skin);
+  const hair = circle(crown, 17.5, looks.hair) + circle(step(face, head - (isFront ? 0 : 55), 23), 8, looks.hair);
+  const neck = limb(chest, 8, face, 7, looks.farSkin);
+  const skull = hair + circle(step(face, head + (isFront ? 180 : 110), 2), 15, looks.skin);
 
   const parts = isFront
     ? [leg(-1, pose.farFoot), leg(1, pose.nearFoot), neck, torso, skull, arm(-1, pose.farArm), arm(1, pose.nearArm)]
@@ -110,3 +124,20 @@ function limb(from: Point, fromRadius: number, to: Point, toRadius: number, colo
 
 const circle = ([x, y]: Point, radius: number, color: string) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
+
+const dumbbell = ([x, y]: Point) =>
+  limb([x - 12, y], 2.5, [x + 12, y], 2.5, COLORS.weight) +
+  [-13, 13].map(offset => limb([x + offset, y - 5], 5, [x + offset, y + 5], 5, COLORS.weight)).join('');
+
+/** Everything is drawn between circles, so they tell how far it reaches. */
+export function boundsOf(drawing: string) {
+  const circles = Array.from(drawing.matchAll(/<circle cx="([^"]+)" cy="([^"]+)" r="([^"]+)"/g), match =>
+    match.slice(1).map(Number),
+  );
+  return {
+    left: Math.min(...circles.map(([x, , radius]) => x - radius)),
+    right: Math.max(...circles.map(([x, , radius]) => x + radius)),
+    bottom: Math.min(...circles.map(([, y, radius]) => y - radius)),
+    top: Math.max(...circles.map(([, y, radius]) => y + radius)),
+  };
+}

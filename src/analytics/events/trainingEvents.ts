@@ -3,7 +3,17 @@ import { event, number, oneOf, optional, optionalText, pageName, text } from './
 const location = oneOf<'sticky'>();
 const tab = oneOf<'ABOUT' | 'PROGRAM'>();
 const programState = oneOf<'unenrolled' | 'nextSessionAvailable' | 'waitingForNextSession' | 'finished'>();
-const enrollmentType = oneOf<'join_click' | 'deeplink' | 'video_seen' | 'session_done'>();
+const enrollmentType = oneOf<
+  | 'join_click'
+  | 'deeplink'
+  | 'plan'
+  | 'session_opened'
+  | 'session_done'
+  | 'video_seen'
+  | 'video_planned'
+  | 'video_favorite_click'
+  | 'video_download_request'
+>();
 const videoType = oneOf<'teaser' | 'preparation-video' | 'presentation-video'>();
 
 /** The back ends' names for what callers know of a session. */

@@ -105,8 +105,8 @@ export function getContentTimeInSeconds({ video, recipe }: CardContent) {
 }
 
 /** Whether the picture shows the title already. */
-export function getHasIntegratedText({ program, recipeList, downloadableFileAsset }: CardContent) {
-  const picture = program?.image ?? recipeList?.thumbnail ?? downloadableFileAsset?.mainImage;
+export function getHasIntegratedText({ program, recipeList, downloadableFileAsset, mealPlan }: CardContent) {
+  const picture = program?.image ?? recipeList?.thumbnail ?? (downloadableFileAsset ?? mealPlan)?.mainImage;
   return picture?.hasIntegratedText ?? false;
 }
 

@@ -162,7 +162,8 @@ function getArticleListInfo(
   };
 }
 
-type CategoryBlock = {
+/** A category as the server answers it, with some of its contents. */
+export type CategoryBlock = {
   displayedContentType: DisplayedContentType;
   thumbnailTemplate?: ThumbnailTemplates | null;
   contents: CardContent[];

@@ -1,6 +1,6 @@
 import { BaseImageFragment, BaseTranslationFragment } from '~/core/fragments';
 import { type FragmentOf, graphql } from '~/core/graphql';
-import { ProgramFullDescriptionFragment } from '~/features/programs/documents';
+import { ProgramFullDescriptionFragment } from '~/features/programs/progressDocuments';
 import { RecipeTagsFragment } from '~/features/recipes/documents';
 
 const AppListProgramFragment = graphql(
@@ -18,7 +18,7 @@ const AppListMealPlanFragment = graphql(
   `fragment AppListMealPlanFragment on MealPlan {
     id
     title { id ...BaseTranslation }
-    mainImage { id ...BaseImage appListUrl }
+    mainImage { id ...BaseImage appListUrl hasIntegratedText }
     objective { id ...BaseTranslation }
     duration { id ...BaseTranslation }
     season { id ...BaseTranslation }

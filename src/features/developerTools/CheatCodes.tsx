@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 import { CodePushButton } from './CodePushButton';
 import { CrashTestButton } from './CrashTestButton';
 import { FeatureFlagEdition } from './FeatureFlagEdition';

@@ -1,7 +1,7 @@
 import { Button } from 'react-native';
-import { env } from '~/core/env';
 import { useFirebaseUser } from '~/features/user/useFirebaseUser';
 import { navigate } from '~/navigation/navigate';
+import { env } from '~/platform/env';
 import { isTestLabAccount } from './isTestLabAccount';
 
 /** Opens the debug page, in builds with developer tools. */

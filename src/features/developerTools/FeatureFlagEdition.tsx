@@ -3,9 +3,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
-import { type Environment, env, type RemoteConfig } from '~/core/env';
 import { NavigationService } from '~/navigation/NavigationService';
 import { deviceEvents } from '~/platform/deviceEvents';
+import { type Environment, env, type RemoteConfig } from '~/platform/env';
 import { SwitchRow } from './SwitchRow';
 
 const NOTE = 'Edition des feature flags (dure le temps de la session)';

@@ -2,11 +2,11 @@ import { useLingui } from '@lingui/react';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
-import { env } from '~/core/env';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { Locale } from '~/core/schemaEnums';
 import { Frame } from '~/features/account/Frame';
 import { useChangeLocale } from '~/features/account/useChangeLocale';
+import { env } from '~/platform/env';
 
 const NOTE = '(only local translations at the moment)';
 

@@ -1,4 +1,4 @@
-import { env } from '~/core/env';
+import { env } from '~/platform/env';
 
 /** Robots of the app stores sign in with such accounts, and would press everything in the developer tools. */
 export const isTestLabAccount = (user: { email: string | null } | null) =>

@@ -1,6 +1,6 @@
 import { analytics } from '~/analytics/analytics';
-import { env } from '~/core/env';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { env } from '~/platform/env';
 
 /** What the app itself reports of its users. */
 const ownNames = [

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
-import { env } from '~/core/env';
 import { showAlert } from '~/platform/alert';
+import { env } from '~/platform/env';
 import { store } from '~/store';
 import { useCheatcodesMenu } from './useCheatcodesMenu';
 

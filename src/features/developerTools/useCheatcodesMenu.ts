@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { AppState, Platform } from 'react-native';
 import { useActionSheet } from '~/app/atoms/ActionSheet/useActionSheet';
-import { env } from '~/core/env';
 import { translateThemeVariant } from '~/core/localSettings/translateThemeVariant';
 import { useThemeVariant } from '~/core/localSettings/useThemeVariant';
 import { colorPalette } from '~/core/theme/baseTheme';
 import { ThemeVariant } from '~/core/theme/ThemeVariant';
 import { NavigationService } from '~/navigation/NavigationService';
 import { showAlert } from '~/platform/alert';
+import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
 import { isTestLabAccount } from './isTestLabAccount';
 

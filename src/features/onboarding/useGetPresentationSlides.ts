@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
-import { useEnvironmentContext } from '~/core/env';
+import { useEnvironmentContext } from '~/core/EnvironmentContext';
 import { SessionQueryParameters } from '~/navigation/links/SessionQueryParameters';
 import { GET_PRESENTATION_SLIDES } from './documents';
 

@@ -1,6 +1,6 @@
 import { BaseImageFragment, BaseTranslationFragment } from '~/core/fragments';
 import { type FragmentOf, graphql, type ResultOf } from '~/core/graphql';
-import { ProgramFullDescriptionFragment } from '~/features/programs/documents';
+import { ProgramFullDescriptionFragment } from '~/features/programs/progressDocuments';
 
 const RecommendationFragment = graphql(
   `fragment Recommendation on Recommendation {
@@ -32,6 +32,17 @@ const RecommendationFragment = graphql(
 );
 
 export type Recommendation = FragmentOf<typeof RecommendationFragment>;
+
+export const GET_MY_RECOMMENDATIONS = graphql(
+  `query myRecommendations($includeHasAnsweredRecommendationForm: Boolean = false) {
+    me {
+      id
+      recommendations { id ...Recommendation }
+      hasAnsweredRecommendationForm @include(if: $includeHasAnsweredRecommendationForm)
+    }
+  }`,
+  [RecommendationFragment],
+);
 
 const ConstantChoiceFragment = graphql(
   `fragment RecommendationFormQuestionConstantChoice on RecommendationFormQuestionConstantChoice {

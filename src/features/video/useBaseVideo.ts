@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useEnvironmentContext } from '~/core/env';
+import { useEnvironmentContext } from '~/core/EnvironmentContext';
 import { GET_BASE_PUBLIC_VIDEO_BY_ID, GET_BASE_VIDEO_BY_ID } from './documents';
 
 type Options = { skip?: boolean; context?: ApolloClient.QueryOptions['context'] };

@@ -342,6 +342,7 @@ export const breakfastRecipes: Recipe[] = [
       fr: 'Aussi épais qu’une glace, avec près de 20 g de protéines pour bien démarrer.',
     },
     picture: picture('lilac', 'bowl-with-spoon', 'strawberry', 'blueberries'),
+    publication: -2,
     preparationTime: 10,
     servings: 2,
     servingType: 'PERSON',

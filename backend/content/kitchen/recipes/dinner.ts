@@ -197,6 +197,7 @@ export const dinnerRecipes: Recipe[] = [
       fr: 'Des légumes d’été cuits tout doucement, et encore meilleurs le lendemain.',
     },
     picture: picture('lilac', 'eggplant', 'tomato', 'bell-pepper'),
+    promotionalLabel: { en: 'Elsa’s favourite', fr: 'Le préféré d’Elsa' },
     preparationTime: 25,
     cookingTime: 55,
     servings: 4,

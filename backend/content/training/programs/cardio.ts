@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { scene } from '../../pictures';
 import type { Program } from '../../types';
 import { intensities, program, progress, series, set } from './build';
 import { moves } from './moves';
@@ -11,7 +11,7 @@ export const cardioPrograms: Program[] = [
       en: 'Short efforts, honest breaks, and music that pulls you along. You begin without jumps and finish on the summit. Twenty minutes are enough to feel your heart, and your smile, get bigger.',
       fr: 'Des efforts courts, de vraies pauses et une musique qui t’emporte. Tu commences sans sauts et tu finis au sommet. Vingt minutes suffisent pour sentir ton cœur, et ton sourire, s’agrandir.',
     },
-    picture: picture('honey', 'person-running', 'high-voltage'),
+    picture: scene('honey', 'running', 'high-voltage'),
     coaches: ['theo'],
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.intense,
@@ -52,7 +52,7 @@ export const cardioPrograms: Program[] = [
       en: 'No ring, no gloves, no opponent but yesterday’s you. Théo starts with your guard and your feet and takes you to six full rounds. Great for your heart, even better after a bad day.',
       fr: 'Pas de ring, pas de gants, pas d’autre adversaire que toi, version d’hier. Théo commence par ta garde et tes appuis et t’emmène jusqu’à six rounds complets. Excellent pour le cœur, encore meilleur après une sale journée.',
     },
-    picture: picture('peach', 'boxing-glove', 'heart-on-fire'),
+    picture: scene('peach', 'boxing'),
     coaches: ['theo'],
     sessionsDuration: { en: '15 to 30 min', fr: '15 à 30 min' },
     intensity: intensities.veryIntense,
@@ -95,7 +95,7 @@ export const cardioPrograms: Program[] = [
       en: 'You do the running, we do the rest. Two sessions a week for legs that hold, hips that follow and a back that stays tall on the last kilometre. Samir planned it, trail runner Mina tested every hill of it.',
       fr: 'Toi, tu cours ; nous, on s’occupe du reste. Deux séances par semaine pour des jambes qui tiennent, des hanches qui suivent et un dos droit jusqu’au dernier kilomètre. Samir l’a conçu, la traileuse Mina l’a testé dans toutes les côtes.',
     },
-    picture: picture('sky', 'woman-running-medium-light', 'mountain'),
+    picture: scene('sky', 'running', 'mountain'),
     coaches: ['samir', 'mina'],
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.moderate,
@@ -141,7 +141,7 @@ export const cardioPrograms: Program[] = [
       en: 'Five short sessions a week, because little and often works. Strength keeps your muscles, cardio uses the energy, and every Friday is for stretching. With regular meals, a steady and lasting change is realistic: no miracles, just you.',
       fr: 'Cinq séances courtes par semaine, parce que peu mais souvent, ça marche. Le renforcement préserve tes muscles, le cardio dépense l’énergie, et le vendredi, on s’étire. Avec des repas réguliers, un changement progressif et durable est réaliste : pas de miracle, juste toi.',
     },
-    picture: picture('lagoon', 'person-cartwheeling', 'green-apple'),
+    picture: scene('lagoon', 'jumping-jack', 'green-apple'),
     coaches: ['ines', 'theo', 'elsa'],
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.intense,

@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { scene } from '../../pictures';
 import type { Program } from '../../types';
 import { intensities, program, series, set } from './build';
 import { moves } from './moves';
@@ -11,7 +11,7 @@ export const gentlePrograms: Program[] = [
       en: 'You don’t need to touch your toes to begin. Nora explains every posture, offers an easier one and leaves you time to breathe. After four weeks you follow a whole flow without looking at the screen.',
       fr: 'Pas besoin de toucher tes orteils pour commencer. Nora explique chaque posture, en propose une plus simple et te laisse le temps de respirer. Après quatre semaines, tu suis un enchaînement entier sans regarder l’écran.',
     },
-    picture: picture('lilac', 'woman-in-lotus-position-medium', 'lotus'),
+    picture: scene('lilac', 'lotus', 'lotus'),
     coaches: ['nora'],
     sessionsDuration: { en: '15 to 35 min', fr: '15 à 35 min' },
     intensity: intensities.gentle,
@@ -57,7 +57,7 @@ export const gentlePrograms: Program[] = [
       en: 'Small moves, big difference. Clara works on the deep muscles that hold you upright, so that long desk days, queues and shopping bags weigh less on you.',
       fr: 'De petits mouvements, une grande différence. Clara fait travailler les muscles profonds qui soutiennent ton dos, pour que les heures de bureau, les files d’attente et les sacs de courses te pèsent moins.',
     },
-    picture: picture('rose', 'ballet-shoes', 'sparkles'),
+    picture: scene('rose', 'single-leg-bridge', 'sparkles'),
     coaches: ['clara'],
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.moderate,
@@ -96,7 +96,7 @@ export const gentlePrograms: Program[] = [
       en: 'A quarter of an hour a day for hips, back and shoulders that have been sitting too long. Physiotherapist Jonas keeps it gentle: you should feel a stretch, never a pain.',
       fr: 'Un quart d’heure par jour pour des hanches, un dos et des épaules restés assis trop longtemps. Jonas, kinésithérapeute, y va en douceur : ça doit étirer, jamais faire mal.',
     },
-    picture: picture('sage', 'butterfly', 'person-raising-hand-medium-light'),
+    picture: scene('sage', 'stretch', 'butterfly'),
     coaches: ['jonas', 'nora'],
     sessionsDuration: { en: '5 to 20 min', fr: '5 à 20 min' },
     intensity: intensities.gentle,
@@ -135,7 +135,7 @@ export const gentlePrograms: Program[] = [
       en: 'Life got in the way? It happens to everyone, coaches included. Two easy weeks to find the pleasure of moving again, with nothing to catch up on and nothing to prove.',
       fr: 'La vie a pris le dessus ? Ça arrive à tout le monde, même aux coachs. Deux semaines faciles pour retrouver le plaisir de bouger, sans rien à rattraper ni à prouver.',
     },
-    picture: picture('peach', 'running-shoe', 'sun-behind-small-cloud'),
+    picture: scene('peach', 'squat', 'sun-behind-small-cloud'),
     coaches: ['ines', 'nora'],
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.gentle,

@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { scene } from '../../pictures';
 import type { Program, Session } from '../../types';
 import { intensities, program, progress, rests, series, set } from './build';
 import { moves } from './moves';
@@ -23,7 +23,7 @@ export const strengthPrograms: Program[] = [
       en: 'Never lifted a weight? Perfect. In four weeks Inès teaches you the moves that all strength training is built on, one repetition more at a time. You will know how to squat, push and pull with confidence, at home or in a gym.',
       fr: 'Tu n’as jamais soulevé un poids ? Parfait. En quatre semaines, Inès t’apprend les mouvements sur lesquels repose toute la musculation, une répétition de plus à la fois. Tu sauras fléchir, pousser et tirer en confiance, à la maison comme en salle.',
     },
-    picture: picture('sand', 'woman-lifting-weights-medium', 'seedling'),
+    picture: scene('sand', 'overhead-press', 'seedling'),
     coaches: ['ines'],
     sessionsDuration: { en: '15 to 20 min', fr: '15 à 20 min' },
     intensity: intensities.moderate,
@@ -76,7 +76,7 @@ export const strengthPrograms: Program[] = [
       en: 'Two dumbbells and six weeks to build muscle. The repetitions go down as your weights go up, then you start again, stronger. Super sets keep the sessions short; the last series is yours to push as far as your form allows.',
       fr: 'Deux haltères et six semaines pour prendre du muscle. Les répétitions baissent à mesure que tes poids montent, puis tu recommences, en plus fort. Les super sets gardent les séances courtes ; la dernière série, tu la pousses aussi loin que ta technique le permet.',
     },
-    picture: picture('slate', 'flexed-biceps-medium-dark', 'fire'),
+    picture: scene('slate', 'plank-row', 'fire'),
     coaches: ['ines', 'theo'],
     sessionsDuration: { en: '20 to 30 min', fr: '20 à 30 min' },
     intensity: intensities.intense,
@@ -151,7 +151,7 @@ export const strengthPrograms: Program[] = [
       en: 'Three appointments a week with your lower body, without a single jump. Clara brings the precision, the band brings the burn. Stairs will never feel the same again.',
       fr: 'Trois rendez-vous par semaine avec le bas de ton corps, sans un seul saut. Clara apporte la précision, l’élastique apporte la brûlure. Tu ne monteras plus jamais les escaliers de la même façon.',
     },
-    picture: picture('rose', 'peach', 'leg'),
+    picture: scene('rose', 'sumo-squat', 'peach'),
     coaches: ['clara', 'ines'],
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.moderate,
@@ -193,7 +193,7 @@ export const strengthPrograms: Program[] = [
       en: 'From the chair to the floor in three weeks. You go at your own pace, and every third session shows how far you have come. Note your best series: the number will surprise you.',
       fr: 'De la chaise au sol en trois semaines. Tu avances à ton rythme, et une séance sur trois te montre le chemin parcouru. Note ta meilleure série : le chiffre va te surprendre.',
     },
-    picture: picture('honey', 'flexed-biceps', 'chart-increasing'),
+    picture: scene('honey', 'push-up', 'chart-increasing'),
     coaches: ['theo'],
     sessionsDuration: { en: '10 to 15 min', fr: '10 à 15 min' },
     intensity: intensities.moderate,

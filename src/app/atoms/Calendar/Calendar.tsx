@@ -1,14 +1,14 @@
 import { useLingui } from '@lingui/react';
 import { Fragment, type ReactNode, useMemo } from 'react';
-import { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { calendarKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { LeftArrowIcon, RightArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 import { dateService } from '~/core/dates/dateService';
+import type { AppTheme } from '~/core/theme/createTheme';
 import { toFirstUpperCase } from '~/core/utils/text';
-import type { CalendarDayProps } from './CalendarDay';
+import { type CalendarDayProps, getCalendarDayHeight } from './CalendarDay';
 import { type CalendarColorVariant, getCalendarColorsFromVariant } from './calendarColors';
 import { type CalendarDate, getFirstDayOfMonth, getWeekDays, getWeeks, isInMonth } from './calendarDays';
 import { useCalendarMonth } from './useCalendarMonth';
@@ -74,7 +74,7 @@ export function Calendar({
           </WeekDay>
         ))}
       </Week>
-      <View {...calendarKeys}>
+      <Weeks $isCompact={isCompact} {...calendarKeys}>
         {weeks.map(week => (
           <Week key={week[0].dateString} $isCompact={isCompact}>
             {week.map(date =>
@@ -94,7 +94,7 @@ export function Calendar({
             )}
           </Week>
         ))}
-      </View>
+      </Weeks>
     </Month>
   );
 }
@@ -123,9 +123,19 @@ const MonthTitle = styled(AppText)`
   text-align: center;
 `;
 
+/** No month lies over more. Every month gets the room, so that the arrows of a centred dialog stay under the finger. */
+const MOST_WEEKS = 6;
+
+const getWeekMargin = ({ theme, $isCompact }: { theme: AppTheme; $isCompact: boolean }) =>
+  $isCompact ? 0 : theme.margins.x2;
+
+const Weeks = styled.View<{ $isCompact: boolean }>`
+  min-height: ${props => MOST_WEEKS * (getCalendarDayHeight(props.theme) + getWeekMargin(props))}px;
+`;
+
 const Week = styled.View<{ $isCompact: boolean }>`
   flex-direction: row;
-  margin-top: ${({ theme, $isCompact }) => ($isCompact ? 0 : theme.margins.x2)}px;
+  margin-top: ${getWeekMargin}px;
 `;
 
 const WeekDay = styled(AppText)`

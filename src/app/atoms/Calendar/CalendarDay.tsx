@@ -4,6 +4,7 @@ import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { DoneIcon, WarningIcon } from '~/app/atoms/icons/interfaceIcons';
 import { dateService } from '~/core/dates/dateService';
+import type { AppTheme } from '~/core/theme/createTheme';
 import { device } from '~/platform/device';
 import {
   type CalendarColorVariant,
@@ -18,6 +19,8 @@ import type { DayMarking } from './useMarkedDates';
 const SIZE = 32;
 const TABLET_SIZE = 42;
 const BADGE_SIZE = 18;
+
+export const getCalendarDayHeight = ({ margins }: AppTheme) => margins.x2 + (device.isTablet ? TABLET_SIZE : SIZE);
 
 /** What the calendar gives each of its days. */
 export type CalendarDayProps = {

@@ -19,22 +19,30 @@ type HTMLTextProps = {
   /** HTML of a few sentences. */
   children: string;
   baseStyle?: StyleProp<TextStyle>;
+  /** Links are plain words without it. */
+  onPressLink?: (address: string) => unknown;
 };
 
-/** A text whose emphasis, paragraphs and lists were written as HTML. */
-export const HTMLText = ({ children, baseStyle }: HTMLTextProps) => (
+/** A text whose emphasis, links, paragraphs and lists were written as HTML. */
+export const HTMLText = ({ children, baseStyle, onPressLink }: HTMLTextProps) => (
   <Blocks>
     {parseHtml(children).map((block, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text never move
-      <Block key={index} {...block} style={baseStyle} />
+      <Block key={index} {...block} style={baseStyle} onPressLink={onPressLink} />
     ))}
   </Blocks>
 );
 
-function Block({ isItem, pieces, style }: HtmlBlock & { style: HTMLTextProps['baseStyle'] }) {
-  const words = pieces.map(({ text, tags }, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never move
-    <Text key={index} style={tags.map(tag => looks[tag])}>
+type BlockProps = HtmlBlock & Pick<HTMLTextProps, 'onPressLink'> & { style: HTMLTextProps['baseStyle'] };
+
+function Block({ isItem, pieces, style, onPressLink }: BlockProps) {
+  const words = pieces.map(({ text, tags, link }, index) => (
+    <Text
+      // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never move
+      key={index}
+      style={[tags.map(tag => looks[tag]), link && onPressLink && looks.u]}
+      {...(link && onPressLink && { accessibilityRole: 'link', onPress: () => onPressLink(link) })}
+    >
       {text}
     </Text>
   ));

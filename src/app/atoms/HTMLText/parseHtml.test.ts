@@ -20,6 +20,22 @@ it.each([
     '1 < 2<br>&lt;b&gt;&#233;</i>',
     [{ isItem: false, pieces: [text('1 '), text('<'), text(' 2'), text('\n'), text('<b>é')] }],
   ],
+  [
+    'See <a class="x" href="https://halvora.example/?a=1&amp;b=2">the <b>list</b></a>, <a href="javascript:alert(1)">not</a> that',
+    [
+      {
+        isItem: false,
+        pieces: [
+          text('See '),
+          { ...text('the '), link: 'https://halvora.example/?a=1&b=2' },
+          { ...text('list', 'b'), link: 'https://halvora.example/?a=1&b=2' },
+          text(', '),
+          text('not'),
+          text(' that'),
+        ],
+      },
+    ],
+  ],
   [' <img src="x"> ', []],
 ])('%j', (html, blocks) => {
   expect(parseHtml(html)).toEqual(blocks);

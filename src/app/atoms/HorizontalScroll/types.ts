@@ -7,4 +7,4 @@ type ScrollViewRef = RefObject<{ getScrollableNode(): unknown } | null>;
 export type UseSettledScroll = (
   scrollView: ScrollViewRef,
   onSettled: (offset: number, width: number) => void,
-) => Pick<ScrollViewProps, 'onMomentumScrollEnd'>;
+) => Pick<ScrollViewProps, 'onMomentumScrollEnd' | 'onScrollEndDrag'>;

@@ -4,6 +4,8 @@ import { TodayTriangle } from '~/app/atoms/Calendar/TodayTriangle';
 import { dateService } from '~/core/dates/dateService';
 import { WeeklyInlineCalendarElement } from './WeeklyInlineCalendarElement';
 
+const DAYS_IN_WEEK = 7;
+
 type WeeklyInlineCalendarProps = {
   /** "yyyy-MM-dd", in the order shown. */
   days: readonly string[];
@@ -28,7 +30,7 @@ export function WeeklyInlineCalendar({
   return (
     <Row accessibilityRole="radiogroup" {...radioKeys}>
       {days.map(day => (
-        <Column key={day}>
+        <Column key={day} $isInWeek={days.length <= DAYS_IN_WEEK}>
           {hasTodayIndicator && day === today && (
             <TodayMark testID="today-indicator">
               <TodayTriangle />
@@ -53,9 +55,10 @@ const Row = styled.View`
   justify-content: center;
 `;
 
-const Column = styled.View`
+/** A week fits into the narrowest page. More days scroll, and keep their width. */
+const Column = styled.View<{ $isInWeek: boolean }>`
   flex: 1;
-  min-width: 45px;
+  min-width: ${({ $isInWeek }) => ($isInWeek ? 0 : 45)}px;
   justify-content: flex-end;
 `;
 

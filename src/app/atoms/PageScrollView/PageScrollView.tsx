@@ -1,18 +1,24 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
-import { useScrollIndicatorStyle } from './useScrollIndicatorStyle';
+import { TopBounce } from './TopBounce';
+import { type PageScrollProps, ScrollOffsetProvider, usePageScroll } from './usePageScroll';
 
-/** A page's vertical scroll view, whose `onScroll` may be an animated handler. */
-export function PageScrollView({ style, ...props }: ComponentProps<typeof Animated.ScrollView>) {
-  const { scrollIndicatorStyle } = useScrollIndicatorStyle();
+type PageScrollViewProps = Omit<ComponentProps<typeof Animated.ScrollView>, keyof PageScrollProps | 'children'> &
+  PageScrollProps & {
+    /** Shows above the content while it is pulled down. */
+    topBounceBackgroundColor?: string;
+    children?: ReactNode;
+  };
+
+/** A page's vertical scroll view. A `StickyHolder` among its children stays in sight. */
+export function PageScrollView({ style, topBounceBackgroundColor, children, ...props }: PageScrollViewProps) {
+  const { scrollOffset, scrollProps } = usePageScroll(props);
   return (
-    <Animated.ScrollView
-      style={[style, { flex: 1 }]}
-      contentInsetAdjustmentBehavior="never"
-      scrollIndicatorInsets={{ right: 1 }}
-      scrollEventThrottle={1}
-      indicatorStyle={scrollIndicatorStyle}
-      {...props}
-    />
+    <ScrollOffsetProvider value={scrollOffset}>
+      <Animated.ScrollView style={[style, { flex: 1 }]} {...scrollProps}>
+        {topBounceBackgroundColor && <TopBounce $color={topBounceBackgroundColor} />}
+        {children}
+      </Animated.ScrollView>
+    </ScrollOffsetProvider>
   );
 }

@@ -59,6 +59,7 @@ export function PageWithHeader({
   const [headerHeight, setHeaderHeight] = useState(0);
   const isFloating =
     isHeaderScrollAnimated || (headerAnimation?.isHeaderScrollAnimated && !headerAnimation.withBlockStyleHeader);
+  const isHeightShared = shouldMeasureHeaderLayout || (withHeaderBottomShadow && os === 'android');
 
   return (
     <PageContextProvider navigationTabRef={navigationTabRef}>
@@ -80,7 +81,7 @@ export function PageWithHeader({
             leftNode={headerLeftNode}
             rightNode={headerRightNode}
             rightNodeWidth={headerRightNodeWidth}
-            shouldMeasureHeaderLayout={shouldMeasureHeaderLayout || (withHeaderBottomShadow && os === 'android')}
+            shouldMeasureHeaderLayout={isHeightShared || isFloating}
             onLayout={({ nativeEvent }: LayoutChangeEvent) => setHeaderHeight(nativeEvent.layout.height)}
             navigationTabRef={navigationTabRef}
           />
@@ -89,7 +90,12 @@ export function PageWithHeader({
               <Loading />
             </FullHeight>
           ) : (
-            <HeaderHeightProvider headerHeight={headerHeight}>{children}</HeaderHeightProvider>
+            <HeaderHeightProvider
+              headerHeight={isHeightShared ? headerHeight : 0}
+              floatingHeight={isFloating ? headerHeight : 0}
+            >
+              {children}
+            </HeaderHeightProvider>
           )}
         </Page>
       </AnimatedHeaderProvider>

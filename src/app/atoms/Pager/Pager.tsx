@@ -44,7 +44,8 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
 
   useImperativeHandle(ref, () => ({
     setPage: index => {
-      scrollView.current?.scrollTo({ x: index * width });
+      // A browser still on its way to the initial page would add up the two ways.
+      if (index !== page) scrollView.current?.scrollTo({ x: index * width });
       select(index);
     },
   }));

@@ -9,7 +9,15 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import type { CropArea, CropRequest } from '~/platform/photoPicker/types';
-import { getCoverScale, getCropArea, getFrame, keepCovered, type Placement, type Size } from './cropGeometry';
+import {
+  getCoverScale,
+  getCropArea,
+  getFrame,
+  keepCovered,
+  type Placement,
+  type Size,
+  zoomAround,
+} from './cropGeometry';
 import { useWheelZoom } from './useWheelZoom';
 
 /** Room for the title above the photo and the buttons below it. */
@@ -38,32 +46,20 @@ export function PhotoCropper({ photo, settings, onChoose, onCancel }: PhotoCropp
   const coverScale = getCoverScale(photo, frame);
 
   const placement = useSharedValue(CENTRED);
-  const start = useSharedValue(CENTRED);
-  const rememberStart = () => {
+  const zoomBy = (factor: number, focus = { x: 0, y: 0 }) => {
     'worklet';
-    start.value = placement.value;
-  };
-  const zoomTo = (zoom: number) => {
-    'worklet';
-    const { x, y, zoom: startZoom } = start.value;
-    const factor = zoom / startZoom;
-    placement.value = keepCovered({ x: x * factor, y: y * factor, zoom }, photo, frame);
+    placement.value = keepCovered(zoomAround(placement.value, factor, focus), photo, frame);
   };
 
-  const pan = Gesture.Pan()
-    .maxPointers(1)
-    .onStart(rememberStart)
-    .onUpdate(({ translationX, translationY }) => {
-      const { x, y, zoom } = start.value;
-      placement.value = keepCovered({ x: x + translationX, y: y + translationY, zoom }, photo, frame);
-    });
-  const pinch = Gesture.Pinch()
-    .onStart(rememberStart)
-    .onUpdate(({ scale }) => zoomTo(start.value.zoom * scale));
-  useWheelZoom(area, factor => {
-    rememberStart();
-    zoomTo(start.value.zoom * factor);
+  // Both go on from where the photo lies, so that two fingers move and zoom it at once.
+  const pan = Gesture.Pan().onChange(({ changeX, changeY }) => {
+    const { x, y, zoom } = placement.value;
+    placement.value = keepCovered({ x: x + changeX, y: y + changeY, zoom }, photo, frame);
   });
+  const pinch = Gesture.Pinch().onChange(({ scaleChange, focalX, focalY }) =>
+    zoomBy(scaleChange, { x: focalX - areaSize.width / 2, y: focalY - areaSize.height / 2 }),
+  );
+  useWheelZoom(area, factor => zoomBy(factor));
 
   const photoStyle = useAnimatedStyle(() => {
     const { x, y, zoom } = placement.value;
@@ -75,7 +71,7 @@ export function PhotoCropper({ photo, settings, onChoose, onCancel }: PhotoCropp
       <Bar>
         <Title accessibilityRole="header">{settings.cropperTitle}</Title>
       </Bar>
-      <GestureDetector gesture={Gesture.Race(pan, pinch)}>
+      <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
         <Area ref={area} style={areaSize} collapsable={false}>
           <Animated.View pointerEvents="none" style={photoStyle}>
             <Image

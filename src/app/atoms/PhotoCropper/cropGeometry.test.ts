@@ -1,4 +1,4 @@
-import { getCropArea, getFrame, keepCovered } from './cropGeometry';
+import { getCropArea, getFrame, keepCovered, zoomAround } from './cropGeometry';
 
 const photo = { width: 1200, height: 1600 };
 const square = { width: 300, height: 300 };
@@ -13,6 +13,13 @@ it.each([
 
 it('never leaves a part of the frame empty', () => {
   expect(keepCovered({ x: 40, y: -999, zoom: 0.2 }, photo, square)).toEqual({ x: 0, y: -50, zoom: 1 });
+});
+
+it.each([
+  ['doubled', 1, 2, { x: -30, y: 10, zoom: 2 }],
+  ['at its largest, which no pinch moves', 5, 2, { x: 10, y: 10, zoom: 5 }],
+])('keeps the point between the fingers in place: %s', (_, zoom, factor, placement) => {
+  expect(zoomAround({ x: 10, y: 10, zoom }, factor, { x: 50, y: 10 })).toEqual(placement);
 });
 
 it('makes the frame as large as its room allows', () => {

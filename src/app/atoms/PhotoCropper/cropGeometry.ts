@@ -19,10 +19,15 @@ export function getCoverScale(photo: Size, frame: Size) {
   return Math.max(frame.width / photo.width, frame.height / photo.height);
 }
 
+function limitZoom(zoom: number) {
+  'worklet';
+  return Math.min(Math.max(zoom, 1), MOST_ZOOM);
+}
+
 /** The nearest placement that leaves no part of the frame empty. */
 export function keepCovered({ x, y, zoom }: Placement, photo: Size, frame: Size): Placement {
   'worklet';
-  const keptZoom = Math.min(Math.max(zoom, 1), MOST_ZOOM);
+  const keptZoom = limitZoom(zoom);
   const scale = getCoverScale(photo, frame) * keptZoom;
   const mostX = Math.max((photo.width * scale - frame.width) / 2, 0);
   const mostY = Math.max((photo.height * scale - frame.height) / 2, 0);
@@ -31,6 +36,14 @@ export function keepCovered({ x, y, zoom }: Placement, photo: Size, frame: Size)
     y: Math.min(Math.max(y, -mostY), mostY),
     zoom: keptZoom,
   };
+}
+
+/** Zooms and leaves the point of the photo where it is that lies at the focus, which is given from the frame's centre. */
+export function zoomAround({ x, y, zoom }: Placement, factor: number, focus: { x: number; y: number }): Placement {
+  'worklet';
+  const nextZoom = limitZoom(zoom * factor);
+  const scale = nextZoom / zoom;
+  return { x: focus.x + (x - focus.x) * scale, y: focus.y + (y - focus.y) * scale, zoom: nextZoom };
 }
 
 /** What of the photo lies inside the frame. */

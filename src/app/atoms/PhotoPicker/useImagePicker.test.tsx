@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 import { toast } from '~/core/errors/toast';
+import { showAlert } from '~/platform/alert';
 import { crashReporter } from '~/platform/crashReporter';
 import { cropRequests } from '~/platform/photoPicker/cropRequests';
 import { getPickerSettings, useImagePicker } from './useImagePicker';
@@ -10,6 +10,7 @@ const mockSave = jest.fn();
 const mockCameraPermission = jest.fn();
 const mockActions = jest.fn();
 
+jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('expo-device', () => ({ ...jest.requireActual('expo-device'), isDevice: true }));
 jest.mock('expo-image-picker', () => ({
   CameraType: {},
@@ -29,7 +30,7 @@ jest.mock('expo-image-manipulator', () => {
 const asset = { uri: 'file:///photo.heic', width: 1200, height: 1600 };
 const area = { originX: 0, originY: 0, width: 1200, height: 1600 };
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+const alert = jest.mocked(showAlert);
 const showError = jest.spyOn(toast, 'showError').mockImplementation();
 const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation();
 jest.spyOn(console, 'warn').mockImplementation();
@@ -109,7 +110,7 @@ it('leads to the settings when a permission is missing', async () => {
   mockLibrary.mockRejectedValue(Object.assign(new Error(), { code: 'ERR_USER_REJECTED_PERMISSIONS' }));
   await startPicking('chooseFromLibrary').done;
 
-  expect(alert.mock.calls.map(([title, , buttons]) => [title, buttons?.map(({ text }) => text)])).toEqual([
+  expect(alert.mock.calls.map(([{ title, buttons }]) => [title, buttons?.map(({ text }) => text)])).toEqual([
     ['Allow Halvora to use your camera?', ['Not now', 'Open settings']],
     ['Allow Halvora to use your photos?', ['Not now', 'Open settings']],
   ]);

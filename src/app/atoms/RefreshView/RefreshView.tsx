@@ -7,35 +7,36 @@ import {
   useRef,
   useState,
 } from 'react';
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
-import { HeaderRefreshControl } from '~/app/atoms/HeaderRefreshControl/HeaderRefreshControl';
 import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
+import { RefreshViewContext } from '~/app/atoms/PageScrollView/RefreshViewContext';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 
 type RefreshViewProps = Pick<
   ComponentProps<typeof PageScrollView>,
-  'onScroll' | 'contentContainerStyle' | 'keyboardShouldPersistTaps'
+  | 'onScroll'
+  | 'contentContainerStyle'
+  | 'refreshControlStyle'
+  | 'topBounceBackgroundColor'
+  | 'keyboardShouldPersistTaps'
 > & {
   /** Run by a pull-down and by the error's "Retry". The spinner shows until its promise settles. */
   refetch: () => unknown;
   /** Shows an error in place of the children. */
   hasError: boolean;
-  /** The page brings a list of its own. */
+  /** The page brings a `PageList` of its own. */
   withoutScrollView?: boolean;
   scrollViewRef?: RefObject<Animated.ScrollView | null>;
   onLayout?: ViewProps['onLayout'];
-  /** Stays at the bottom, over the scrolled content. */
+  /** Stays at the bottom, over the scrolled content, which ends above it. It takes the safe area upon itself. */
   stickyFooter?: ReactNode;
   /** The y offset in px to start at, once it is known. */
   initialScroll?: number;
   onInitialScroll?: () => void;
-  refreshControlStyle?: StyleProp<ViewStyle>;
-  /** Shows above the content while it is pulled down. */
-  topBounceBackgroundColor?: string;
   subtitleError?: string;
   hideCheckConnectionTextError?: boolean;
   children?: ReactNode;
@@ -51,8 +52,6 @@ export function RefreshView({
   stickyFooter,
   initialScroll,
   onInitialScroll,
-  refreshControlStyle,
-  topBounceBackgroundColor,
   subtitleError,
   hideCheckConnectionTextError,
   children,
@@ -66,6 +65,7 @@ export function RefreshView({
     }
   });
   const initialScrollProps = useInitialScroll({ scrollViewRef, initialScroll, onInitialScroll });
+  const [footerHeight, setFooterHeight] = useState<number>();
 
   if (hasError) {
     return (
@@ -79,21 +79,24 @@ export function RefreshView({
   }
   return (
     <Container onLayout={onLayout}>
-      {withoutScrollView ? (
-        children
-      ) : (
-        <PageScrollView
-          refreshControl={
-            <HeaderRefreshControl refreshing={isRefreshing} onRefresh={refresh} style={refreshControlStyle} />
-          }
-          {...scrollViewProps}
-          {...initialScrollProps}
-        >
-          {topBounceBackgroundColor && <TopBounce $color={topBounceBackgroundColor} />}
-          {children}
-        </PageScrollView>
+      <RefreshViewContext
+        value={{
+          onRefresh: refresh,
+          refreshing: isRefreshing,
+          footerHeight: stickyFooter ? footerHeight : undefined,
+        }}
+      >
+        {withoutScrollView ? (
+          children
+        ) : (
+          <PageScrollView {...scrollViewProps} {...initialScrollProps}>
+            {children}
+          </PageScrollView>
+        )}
+      </RefreshViewContext>
+      {stickyFooter && (
+        <Footer onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>{stickyFooter}</Footer>
       )}
-      {stickyFooter && <Footer>{stickyFooter}</Footer>}
     </Container>
   );
 }
@@ -122,18 +125,6 @@ function useInitialScroll({
 
 const Container = styled.View`
   flex: 1;
-`;
-
-/** Taller than anyone can pull. */
-const BOUNCE_HEIGHT = 1000;
-
-const TopBounce = styled.View<{ $color: string }>`
-  position: absolute;
-  top: -${BOUNCE_HEIGHT}px;
-  left: 0;
-  right: 0;
-  height: ${BOUNCE_HEIGHT}px;
-  background-color: ${({ $color }) => $color};
 `;
 
 const Footer = styled.View.attrs({ pointerEvents: 'box-none' })`

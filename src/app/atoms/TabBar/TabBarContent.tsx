@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { PageBox } from '~/app/atoms/HorizontalScroll/PageBox';
 import { useSettledScroll } from '~/app/atoms/HorizontalScroll/useSettledScroll';
@@ -26,7 +25,7 @@ const NOISE = 1e-6;
 export const getSettledIndex = (offset: number, pageWidth: number, pageCount: number) =>
   Math.min(Math.max(Math.floor(offset / pageWidth + NOISE), 0), pageCount - 1);
 
-/** The pages of a `TabBar`, side by side. */
+/** The pages of a `TabBar`, side by side, at the end of a scrolling page. */
 export function TabBarContent<Route extends Tab>({
   renderScene,
   tabs,
@@ -37,7 +36,6 @@ export function TabBarContent<Route extends Tab>({
 }: TabBarContentProps<Route>) {
   const { scrollViewTabBarRef, scrollViewTabBarContentRef, maxFullyVisibleTabs } = useTabBarContext();
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const { maxHeight, getOnLayout } = useSetTabBarContentsHeightToCurrent({
     currentTabKey: tabs[currentRouteIndex].key,
     tabBarHeight,
@@ -86,7 +84,6 @@ export function TabBarContent<Route extends Tab>({
           key={route.key}
           isCurrent={index === currentRouteIndex}
           onLayout={getOnLayout(route.key)}
-          $bottomInset={bottom}
           style={{ width }}
         >
           {scenes[index]}
@@ -100,6 +97,6 @@ const Pages = styled(Animated.ScrollView)`
   background-color: ${({ theme }) => theme.colors.background.page};
 `;
 
-const Page = styled(PageBox)<{ $bottomInset: number }>`
-  padding-bottom: ${({ theme, $bottomInset }) => $bottomInset + theme.margins.x4}px;
+const Page = styled(PageBox)`
+  padding-bottom: ${({ theme }) => theme.margins.x4}px;
 `;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { useBottomInset } from '~/app/atoms/PageScrollView/useBottomInset';
 import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
 
 type Options = { currentTabKey: string; tabBarHeight: number; tabs: readonly { key: string }[] };
@@ -11,6 +12,7 @@ type Options = { currentTabKey: string; tabBarHeight: number; tabs: readonly { k
 export function useSetTabBarContentsHeightToCurrent({ currentTabKey, tabBarHeight, tabs }: Options) {
   const { height: windowHeight } = useWindowDimensions();
   const { headerHeight } = useHeaderHeight();
+  const bottomInset = useBottomInset();
   const [heights, setHeights] = useState<Record<string, number | undefined>>(() =>
     Object.fromEntries(tabs.map(({ key }) => [key, undefined])),
   );
@@ -21,7 +23,7 @@ export function useSetTabBarContentsHeightToCurrent({ currentTabKey, tabBarHeigh
   };
 
   const isEveryPageMeasured = Object.values(heights).every(height => height !== undefined);
-  const leastHeight = windowHeight - tabBarHeight - headerHeight;
+  const leastHeight = windowHeight - tabBarHeight - headerHeight - bottomInset;
   const maxHeight = isEveryPageMeasured ? Math.max(heights[currentTabKey] ?? 0, leastHeight) : undefined;
   return { maxHeight, getOnLayout };
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { SimpleTabBar } from '~/app/atoms/SimpleTabBar/SimpleTabBar';
@@ -37,4 +37,24 @@ it('builds a page when its tab is pressed or swiped to, and tells the owner once
   });
   expect(screen.getByText('Page two')).toBeVisible();
   expect(onIndexChange.mock.calls).toEqual([[2], [1]]);
+});
+
+it('builds the neighbour as soon as a swipe shows it, and settles where a finger lifts on its very edge', async () => {
+  renderInKit(<Tabs />);
+  const swipe = async (event: string, x: number) => {
+    const nativeEvent = { contentOffset: { x }, targetContentOffset: { x: 750 }, layoutMeasurement: { width: 750 } };
+    await act(async () => {
+      fireEvent(screen.getByText('Page one', { includeHiddenElements: true }), event, { nativeEvent });
+      await new Promise(requestAnimationFrame);
+    });
+  };
+  await swipe('scroll', 0);
+  await swipe('scroll', 20);
+  expect(screen.getByText('Page two', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.queryByText('Page three', { includeHiddenElements: true })).toBeNull();
+
+  await swipe('scrollEndDrag', 700);
+  expect(screen.getByText('Page one')).toBeVisible();
+  await swipe('scrollEndDrag', 750);
+  expect(screen.getByText('Page two')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import styled from 'styled-components/native';
 import { Pager, type PagerHandle } from '~/app/atoms/Pager/Pager';
 
@@ -21,7 +22,10 @@ type TabViewProps<Route extends TabRoute> = {
   renderTabBar: (props: TabViewBarProps) => ReactNode;
 };
 
-/** A bar of tabs over full-size pages. A page is built when it is first opened. */
+/** Where a page counts as at rest, in pages: a browser's pixels may lie beside a page's edge. */
+const REST = 0.01;
+
+/** A bar of tabs over full-size pages. A page is built when it is first opened, or comes into view under a finger. */
 export function TabView<Route extends TabRoute>({
   navigationState,
   onIndexChange,
@@ -33,8 +37,24 @@ export function TabView<Route extends TabRoute>({
   const position = useSharedValue(index);
 
   const openKey = routes[index].key;
-  const [openedKeys, setOpenedKeys] = useState<readonly string[]>([]);
-  if (!openedKeys.includes(openKey)) setOpenedKeys([...openedKeys, openKey]);
+  const [builtKeys, setBuiltKeys] = useState<readonly string[]>([]);
+  if (!builtKeys.includes(openKey)) setBuiltKeys([...builtKeys, openKey]);
+
+  const buildNeighbour = (side: number) => {
+    const key = routes[index + side]?.key;
+    if (key && !builtKeys.includes(key)) setBuiltKeys([...builtKeys, key]);
+  };
+  // A press on a distant tab makes the pages between fly past. They are never left from rest, and stay unbuilt.
+  useAnimatedReaction(
+    () => {
+      const distance = position.value - index;
+      if (Math.abs(distance) < REST) return 'rest';
+      return Math.abs(distance) < 1 ? Math.sign(distance) : 'away';
+    },
+    (place, previous) => {
+      if (previous === 'rest' && typeof place === 'number') scheduleOnRN(buildNeighbour, place);
+    },
+  );
 
   useEffect(() => pager.current?.setPage(index), [index]);
 
@@ -52,7 +72,7 @@ export function TabView<Route extends TabRoute>({
         onPageSelected={page => page !== index && onIndexChange(page)}
       >
         {routes.map(route => (
-          <Scene key={route.key}>{openedKeys.includes(route.key) && renderScene({ route })}</Scene>
+          <Scene key={route.key}>{builtKeys.includes(route.key) && renderScene({ route })}</Scene>
         ))}
       </Pager>
     </Container>

@@ -257,6 +257,14 @@ export const EyeIconBarred = createIcon({
   },
 });
 
+export const ShareIcon = createIcon({
+  drawing: [line('M12 15V3M7.5 7L12 2.5 16.5 7M7 11H5v10h14V11h-2')],
+});
+
+export const DownloadIcon = createIcon({
+  drawing: [line('M12 3v12.5M7 11l5 5 5-5M4 16v5h16v-5')],
+});
+
 const playTriangle = 'M7.8 5v14l11.2-7z';
 
 export const PlayIcon = createIcon({

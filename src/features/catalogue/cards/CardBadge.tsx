@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import type { Text } from '../contentFacts';
+import { overPictureStyle } from './cardSurface';
 import { getPublicationDateAnnouncementIfRelevant } from './getPublicationDateAnnouncementIfRelevant';
 
 export type CardSize = 'small' | 'normal';
@@ -39,5 +40,5 @@ const Pill = styled.View<{ $size: CardSize; $isFloating: boolean }>`
 
 const Label = styled(AppText)<{ $size: CardSize }>`
   ${({ theme, $size }) => theme.fonts[$size === 'small' ? 'title_XS' : 'title_S'].css}
-  color: ${({ theme }) => theme.colors.text.overMedia};
+  ${overPictureStyle}
 `;

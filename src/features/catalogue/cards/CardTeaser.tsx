@@ -1,12 +1,15 @@
 import { useLingui } from '@lingui/react';
 import { useRef } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { CrossIcon } from '~/app/atoms/icons/interfaceIcons';
 import { Loader } from '~/app/atoms/Loader/Loader';
+import { useInterval } from '~/core/hooks/useInterval';
 import type { BaseVideo } from '~/features/video/documents';
 import { Player } from '~/features/video/Player/Player';
 import type { PlayerHandle } from '~/features/video/Player/PlayerProps';
+import { touchOnly } from './cardSurface';
 
 /** Darkens the lower end of info cards and of their teasers. */
 export const PROGRAM_CARD_GRADIENT = {
@@ -29,6 +32,18 @@ export function CardTeaser({ video, aspectRatio, onPress, onEnd }: CardTeaserPro
   const { i18n } = useLingui();
   const { colors, hitSlops } = useTheme();
   const player = useRef<PlayerHandle>(null);
+  const layer = useRef<View>(null);
+  const { width, height } = useWindowDimensions();
+
+  // A page or a carousel keeps it alive for a while after it has scrolled away.
+  useInterval(
+    () =>
+      layer.current?.measureInWindow((x, y, ownWidth, ownHeight) => {
+        const [middleX, middleY] = [x + ownWidth / 2, y + ownHeight / 2];
+        if (middleX < 0 || middleX > width || middleY < 0 || middleY > height) onEnd();
+      }),
+    { intervalDurationMs: 300, enabled: video !== undefined, runInBackground: false },
+  );
 
   function close() {
     player.current?.pause();
@@ -43,7 +58,7 @@ export function CardTeaser({ video, aspectRatio, onPress, onEnd }: CardTeaserPro
     );
   }
   return (
-    <Layer activeOpacity={1} accessibilityLabel={video.title} onPress={onPress}>
+    <Layer ref={layer} {...touchOnly} activeOpacity={1} onPress={onPress}>
       <Player
         ref={player}
         video={video}

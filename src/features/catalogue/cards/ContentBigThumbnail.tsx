@@ -15,6 +15,8 @@ type ContentBigThumbnailProps = {
   tag?: string;
   thumbnailInfo: ContentThumbnailInfo;
   itemType?: ContentItemType;
+  /** The picture shows the title already. */
+  hasIntegratedText?: boolean;
   title?: string;
   /** Width over height. */
   aspectRatio?: number;
@@ -29,6 +31,7 @@ export function ContentBigThumbnail({
   tag,
   thumbnailInfo,
   itemType,
+  hasIntegratedText,
   title,
   aspectRatio = THUMBNAIL_RATIO,
   ...card
@@ -41,6 +44,7 @@ export function ContentBigThumbnail({
         thumbnailSize="NORMAL"
         aspectRatio={aspectRatio}
         name={title}
+        hasIntegratedText={hasIntegratedText}
         contentType={itemType === 'program' ? DisplayedContentType.Program : DisplayedContentType.MealPlan}
       />
     );

@@ -7,7 +7,7 @@ import type { CategoryOrContentOrSessionInfo } from '../contentInfo';
 import { CompactTemplate } from './CompactTemplate';
 import { ContentBigThumbnail } from './ContentBigThumbnail';
 import { ContentThumbnail } from './ContentThumbnail';
-import { useContentConditionalStyle } from './useContentConditionalStyle';
+import { isProgramOrFile, useContentConditionalStyle } from './useContentConditionalStyle';
 
 type ContentComponentProps = {
   template?: ThumbnailTemplates;
@@ -34,11 +34,10 @@ export function ContentComponent({
 }: ContentComponentProps) {
   const { margins } = useTheme();
   const { itemType } = card.categoryOrContentOrSessionInfo;
-  const isProgramOrFile = itemType === 'program' || itemType === 'downloadableFileAsset';
   const { containerWidth, contentMarginRight } = useContentConditionalStyle(
     card.template,
     isOnlyContent,
-    isProgramOrFile,
+    isProgramOrFile(itemType),
   );
   return (
     <View
@@ -91,6 +90,7 @@ function CardOfTemplate({
     <ContentBigThumbnail
       {...shared}
       title={info.title}
+      hasIntegratedText={info.hasIntegratedText}
       cardSize="small"
       thumbnailInfo={getContentThumbnailInfo(itemType, info.programInformation, info.mealPlanInformation)}
     />

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ComponentProps, ReactNode } from 'react';
-import styled from 'styled-components/native';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { overPictureStyle } from './cardSurface';
 
 /** Darkens the lower end of a picture for what stands there. */
 export const ThumbnailInfoGradient = ({ children }: { children?: ReactNode }) =>
@@ -13,15 +14,22 @@ export const ThumbnailInfoGradient = ({ children }: { children?: ReactNode }) =>
 
 type CoverTitleProps = Omit<ComponentProps<typeof AppText>, 'children'> & { children: string };
 
-/** A title painted over a picture. A single long word shrinks where it can't wrap. */
-export function CoverTitle({ children, ...props }: CoverTitleProps) {
-  const isSingleWord = !children.trim().includes(' ');
+/** A title painted over a picture. It shrinks where its longest word would break, down to half its size. */
+export function CoverTitle({ children, style, ...props }: CoverTitleProps) {
+  const [width, setWidth] = useState<number>();
+  const { fontSize, lineHeight = fontSize } = useTheme().fonts.title_XXL.textStyle;
+  const words = children.trim().split(/\s+/);
+  const longestWord = Math.max(...words.map(word => word.length)) * fontSize * LETTER_WIDTH;
+  const scale = width ? Math.min(Math.max(width / longestWord, 0.5), 1) : 1;
   return (
     <Title
       allowFontScaling={false}
-      numberOfLines={isSingleWord ? 1 : undefined}
-      adjustsFontSizeToFit={isSingleWord}
+      numberOfLines={Math.min(words.length, 3)}
+      adjustsFontSizeToFit={words.length === 1}
       minimumFontScale={0.5}
+      // Most titles fit every card, and needn't be measured.
+      onLayout={longestWord > 80 ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
+      style={[scale < 1 && { fontSize: fontSize * scale, lineHeight: lineHeight * scale }, style]}
       {...props}
     >
       {children}
@@ -29,12 +37,15 @@ export function CoverTitle({ children, ...props }: CoverTitleProps) {
   );
 }
 
+/** Of a bold letter, on average, in parts of the font's size. */
+const LETTER_WIDTH = 0.6;
+
 const Gradient = styled(LinearGradient)`
   padding: ${({ theme }) => theme.margins.x4}px;
 `;
 
 const Title = styled(AppText)`
   ${({ theme }) => theme.fonts.title_XXL.css}
-  color: ${({ theme }) => theme.colors.text.overMedia};
+  ${overPictureStyle}
   text-align: center;
 `;

@@ -4,6 +4,7 @@ import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import type { ContentThumbnailInfo } from '../cardFacts';
 import { BottomInfoButton } from './BottomInfoButton';
+import { touchOnly } from './cardSurface';
 import { InfoCardInset } from './InfoCardFront';
 import { getInfoCardLayout, type InfoCardLayout, type ThumbnailSize } from './infoCardSizes';
 
@@ -27,7 +28,7 @@ export function InfoCardBack({
 }: InfoCardBackProps) {
   const layout = getInfoCardLayout(thumbnailSize);
   return (
-    <Surface activeOpacity={1} accessibilityLabel={name} onPress={onPressContent}>
+    <Surface {...touchOnly} activeOpacity={1} onPress={onPressContent}>
       <Dimmer />
       <Column $layout={layout} pointerEvents="box-none">
         <Facts pointerEvents="none">
@@ -59,7 +60,7 @@ const Surface = styled(AppPressable)`
 const Dimmer = styled.View`
   position: absolute;
   inset: 0;
-  opacity: 0.8;
+  opacity: 0.94;
   background-color: ${({ theme }) => theme.colors.background.components.ThumbnailInfoCardDimmer};
 `;
 

@@ -4,9 +4,12 @@ import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import type { ContentThumbnailInfo } from '../cardFacts';
 import { BottomInfoButton } from './BottomInfoButton';
+import { overPictureStyle } from './cardSurface';
 import { getInfoCardLayout, type InfoCardLayout, type ThumbnailSize } from './infoCardSizes';
 
 type InfoCardFrontProps = {
+  /** The content's name, where the picture doesn't show it. */
+  name?: string;
   mainDescription: ContentThumbnailInfo['thumbnailTitles'];
   thumbnailSize: ThumbnailSize;
   /** Without it there is no button, unless the footer brings some. */
@@ -20,6 +23,7 @@ type InfoCardFrontProps = {
 
 /** Two lines at the lower end of an info card's picture. */
 export function InfoCardFront({
+  name,
   mainDescription: { title, subTitle },
   thumbnailSize,
   onPressInfo,
@@ -33,6 +37,11 @@ export function InfoCardFront({
     <InfoCardInset $layout={layout} style={{ bottom: bottomOffset }} pointerEvents={pointerEvents}>
       <Block $layout={layout} $isCentered={isContentCentered} pointerEvents="box-none">
         <Texts $layout={layout} $isCentered={isContentCentered} pointerEvents="none">
+          {name ? (
+            <Line $font={layout.name} $isCentered={isContentCentered} numberOfLines={2}>
+              {name}
+            </Line>
+          ) : null}
           {title ? (
             <Line $font={layout.title} $isCentered={isContentCentered} numberOfLines={1}>
               {title}
@@ -71,8 +80,8 @@ const Texts = styled.View<BlockProps>`
   ${({ $isCentered }) => ($isCentered ? 'align-items: center;' : 'flex: 1;')}
 `;
 
-const Line = styled(AppText)<{ $font: InfoCardLayout['title' | 'text']; $isCentered: boolean }>`
+const Line = styled(AppText)<{ $font: InfoCardLayout['name' | 'title' | 'text']; $isCentered: boolean }>`
   ${({ theme, $font }) => theme.fonts[$font].css}
-  color: ${({ theme }) => theme.colors.text.overMedia};
+  ${overPictureStyle}
   ${({ $isCentered }) => ($isCentered ? 'text-align: center;' : '')}
 `;

@@ -35,6 +35,8 @@ type ThumbnailInfoCardProps = {
   /** Width over height. */
   aspectRatio: number;
   name?: string;
+  /** The picture shows the name already. */
+  hasIntegratedText?: boolean;
   portraitVideoId?: string | null;
   contentType: typeof DisplayedContentType.Program | typeof DisplayedContentType.MealPlan;
   cardSize?: CardSize;
@@ -56,6 +58,7 @@ export function ThumbnailInfoCard({
   thumbnailSize,
   aspectRatio,
   name,
+  hasIntegratedText = false,
   portraitVideoId,
   contentType,
   cardSize,
@@ -104,6 +107,7 @@ export function ThumbnailInfoCard({
       </CardSurface>
       {side === 'image' && (
         <InfoCardFront
+          name={hasIntegratedText ? undefined : name}
           mainDescription={thumbnailTitles}
           thumbnailSize={thumbnailSize}
           isContentCentered={centerFrontContent}

@@ -16,6 +16,18 @@ export const thumbnailContainerShadowStyle = css`
   ${({ theme }) => getShadowStyle('default', theme)}
 `;
 
+/**
+ * For what lies around a card's buttons and opens its content: fingers reach it, while keyboards and screen readers take
+ * the picture's own button.
+ */
+export const touchOnly = { accessible: false, accessibilityRole: 'none', focusable: false } as const;
+
+/** Texts over a picture: the shadow keeps them readable on a bright one. */
+export const overPictureStyle = css`
+  color: ${({ theme }) => theme.colors.text.overMedia};
+  text-shadow: 0 0 6px rgba(28, 28, 28, 0.6);
+`;
+
 /** What every card that opens something lies on. */
 export const CardSurface = styled(AppPressable).attrs({ activeOpacity: 0.8 })`
   ${thumbnailContainerShadowStyle}

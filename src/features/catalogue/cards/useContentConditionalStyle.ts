@@ -2,11 +2,12 @@ import { useWindowDimensions } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ThumbnailTemplates } from '~/core/schemaEnums';
 import { device } from '~/platform/device';
+import type { ContentItemType } from '../contentFacts';
 
 /** The card's share of the window's width: on phones, on upright and on lying tablets. */
 type Shares = readonly [phone: number, portrait: number, landscape: number];
 
-const createGetShare =
+export const createGetShare =
   ([phone, portrait, landscape]: Shares) =>
   (isTablet: boolean, isLandscape: boolean) => {
     if (!isTablet) return phone;
@@ -18,10 +19,14 @@ export const getCompactImagePercentageWidth = createGetShare([0.51, 0.3, 0.2]);
 export const getProgramOrDownloadableFileAssetImagePercentageWidth = createGetShare([0.59, 0.4, 0.3]);
 export const getBigImagePercentageWidth = createGetShare([0.58, 0.3, 0.2]);
 
-function chooseGetShare(template: ThumbnailTemplates | undefined, isProgramOrFile: boolean) {
+/** Their big cards are a little wider than those of the other kinds. */
+export const isProgramOrFile = (itemType: ContentItemType | undefined) =>
+  itemType === 'program' || itemType === 'downloadableFileAsset';
+
+function chooseGetShare(template: ThumbnailTemplates | undefined, isWider: boolean) {
   if (template === ThumbnailTemplates.SmallImage) return getSmallImagePercentageWidth;
   if (template === ThumbnailTemplates.Compact) return getCompactImagePercentageWidth;
-  return isProgramOrFile ? getProgramOrDownloadableFileAssetImagePercentageWidth : getBigImagePercentageWidth;
+  return isWider ? getProgramOrDownloadableFileAssetImagePercentageWidth : getBigImagePercentageWidth;
 }
 
 /** How wide a card of a row is, and how far from the next. It follows the window when that turns. */

@@ -48,6 +48,7 @@ export function PresentationSlide({
               video={video}
               controls="none"
               autoplay={isFocused}
+              autoplayWhenRefocused={isFocused}
               loop
               muted
               aspectRatio={1}

@@ -8,8 +8,8 @@ import { PlayIcon } from '~/app/atoms/icons/interfaceIcons';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { device } from '~/platform/device';
 import type { BaseVideo } from '../documents';
+import type { RoundControls } from '../Player/controls/RoundButtonsVideoControls';
 import { Player } from '../Player/Player';
-import type { RoundControls } from '../Player/RoundButtonsVideoControls';
 
 type VideoBackgroundWithAnimationProps = {
   video: BaseVideo;

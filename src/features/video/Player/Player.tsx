@@ -1,74 +1,64 @@
-import { useLingui } from '@lingui/react';
-import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import { StyleSheet } from 'react-native';
+import styled from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
-import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
-import { PlayIcon } from '~/app/atoms/icons/interfaceIcons';
 import { ShadowGradientOverlay } from '~/app/atoms/ShadowGradientOverlay/ShadowGradientOverlay';
-import { RoundButtonsVideoControls, type RoundControls } from './RoundButtonsVideoControls';
-import { type Playback, usePlayer } from './usePlayer';
-import type { VideoControlsMode } from './videoPage';
-import { WebViewVideo } from './WebViewVideo';
-
-type PlayerProps = Playback & {
-  /** The poster; the video's own picture when left out. */
-  thumbnailUrl?: string;
-  /** Width over height. */
-  aspectRatio?: number;
-  muted?: boolean;
-  controls?: VideoControlsMode;
-  /** The buttons of the mode "qrn". */
-  roundControls?: RoundControls;
-  /** Drawn on the poster in place of the play arrow, and of the spinner. */
-  customPlayIcon?: ReactNode;
-  customLoader?: ReactNode;
-  withoutBorder?: boolean;
-  /** Behind the poster. */
-  backgroundColor?: string;
-  /** Darkens the upper and lower edge. Works in a page with a header only. */
-  shadowGradientOverlay?: boolean;
-  style?: StyleProp<ViewStyle>;
-};
+import { PlayerActionListContainer } from './controls/PlayerActionListContainer';
+import { RoundButtonsVideoControls } from './controls/RoundButtonsVideoControls';
+import { FullscreenVideoModal } from './fullscreen/FullscreenVideoModal';
+import { MovableFrame } from './fullscreen/MovableFrame';
+import type { PlayerProps } from './PlayerProps';
+import { VideoQualitySwitch } from './quality/VideoQualitySwitch';
+import { usePlayer } from './usePlayer';
+import { Video } from './Video';
 
 /** The app's video player: a poster with a play button, and over it the video once it plays. */
 export function Player({
   thumbnailUrl,
   aspectRatio = 16 / 9,
-  muted = false,
-  controls = 'default',
-  roundControls,
+  initialViewWidth,
   customPlayIcon,
   customLoader,
   withoutBorder = false,
   backgroundColor = 'black',
   shadowGradientOverlay,
+  RightComponent,
   style,
   ...playback
 }: PlayerProps) {
-  const { i18n } = useLingui();
-  const { overMedia } = useTheme().colors.text;
-  const { file, isWanted, play, renderer, onMessage, state, volume, isReady } = usePlayer(playback);
+  const player = usePlayer(playback);
+  const { controls, roundControls, isFullscreen, fullscreenDestination } = player;
   const poster = thumbnailUrl ?? playback.video.thumbnailImage?.url;
+  const buttons = roundControls && <RoundButtonsVideoControls {...controls} roundControls={roundControls} />;
 
   return (
-    <Frame $withBorder={!withoutBorder} style={[{ aspectRatio, backgroundColor }, style]}>
-      {poster && <AppImage source={poster} style={StyleSheet.absoluteFill} />}
-      {file && (
-        <Layer pointerEvents={controls === 'default' ? 'auto' : 'none'}>
-          <WebViewVideo ref={renderer} file={file} muted={muted} controls={controls} onMessage={onMessage} />
-        </Layer>
+    <Frame $withBorder={!withoutBorder} style={[{ width: initialViewWidth, aspectRatio, backgroundColor }, style]}>
+      <MovableFrame isMovable={!!fullscreenDestination} destination={isFullscreen ? fullscreenDestination : undefined}>
+        <Row>
+          <Picture>
+            {poster && player.isPosterShown && <AppImage source={poster} style={StyleSheet.absoluteFill} />}
+            <Video player={player} customPlayIcon={customPlayIcon} customLoader={customLoader} />
+          </Picture>
+          {RightComponent && <RightComponent isFullscreen={isFullscreen} />}
+        </Row>
+      </MovableFrame>
+      {shadowGradientOverlay && (
+        <ShadowGradientOverlay {...(shadowGradientOverlay === true ? undefined : shadowGradientOverlay)} />
       )}
-      {shadowGradientOverlay && <ShadowGradientOverlay />}
-      {!isReady && !playback.autoplay && (
-        <StartButton accessibilityLabel={i18n._('Play')} aria-busy={isWanted} disabled={isWanted} onPress={play}>
-          {isWanted
-            ? (customLoader ?? <ActivityIndicator size="large" color={overMedia} />)
-            : (customPlayIcon ?? <PlayIcon isPaused size={40} color={overMedia} />)}
-        </StartButton>
+      {player.showVideoQualitySwitch && player.mode !== 'qrn' && (
+        <PlayerActionListContainer isInVideoPlayer={player.isWanted}>
+          <VideoQualitySwitch {...player.quality} />
+        </PlayerActionListContainer>
       )}
-      {controls === 'qrn' && roundControls && isReady && (
-        <RoundButtonsVideoControls {...roundControls} renderer={renderer} state={state} volume={volume} />
+      {player.mode === 'qrn' && !isFullscreen && buttons}
+      {fullscreenDestination && (
+        <FullscreenVideoModal
+          visible={isFullscreen}
+          portalDestination={fullscreenDestination}
+          isWide={aspectRatio > 1}
+          onRequestClose={() => controls.setIsFullscreen(false)}
+        >
+          {buttons}
+        </FullscreenVideoModal>
       )}
     </Frame>
   );
@@ -80,14 +70,11 @@ const Frame = styled.View<{ $withBorder: boolean }>`
   border-radius: ${({ theme, $withBorder }) => ($withBorder ? theme.borderRadius.deprecated_x5 : 0)}px;
 `;
 
-const Layer = styled.View`
-  position: absolute;
-  inset: 0;
+const Row = styled.View`
+  flex: 1;
+  flex-direction: row;
 `;
 
-const StartButton = styled(AppPressable)`
-  position: absolute;
-  inset: 0;
-  align-items: center;
-  justify-content: center;
+const Picture = styled.View`
+  flex: 1;
 `;

@@ -49,7 +49,7 @@ it('offers what needs no account record when the server refuses it', async () =>
   const { store } = await openMyAccount({ fault: { operation: 'myAppAccount', code: 'REFUSED' } });
 
   expect(screen.getByText(/An unknown error happened/)).toBeOnTheScreen();
-  expect(screen.queryByText('Change my password')).toBeNull();
+  expect(screen.queryByText('Change password')).toBeNull();
   expect(screen.getByText('Logout')).toBeVisible();
   expect(store.getState().user.user?.firstName).toBe('Ada');
 });
@@ -85,7 +85,7 @@ it.each<[title: string, user: Partial<User>, mails: string[][], message: RegExp]
 ])('a password mail %s', async (_, user, mails, message) => {
   const sendMail = jest.spyOn(identity, 'sendPasswordResetEmail');
   await openMyAccount({ user });
-  await press('Change my password');
+  await press('Change password');
   await press('Confirm');
 
   await screen.findByText(message);
@@ -97,7 +97,7 @@ it('says once that the password mail can’t be asked for offline', async () => 
   const showError = jest.spyOn(toast, 'showError');
   const { backend } = await openMyAccount();
   backend.faults.add({ operation: 'triggerPasswordChange', isNetworkCut: true });
-  await press('Change my password');
+  await press('Change password');
   await press('Confirm');
 
   await screen.findByText(/A network error occurred/);

@@ -1,14 +1,49 @@
-import { useLingui } from '@lingui/react';
-import { NutritionChefHatIcon } from '~/app/atoms/icons/contentIcons';
-import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { useMemo } from 'react';
+import { useTheme } from 'styled-components/native';
+import { analytics } from '~/analytics/analytics';
+import { useLogVisit } from '~/analytics/useLogVisit';
+import { DisplayedContentType, Page } from '~/core/schemaEnums';
+import { Category } from '~/features/catalogue/home/Category';
+import { HomePage } from '~/features/catalogue/home/HomePage';
+import { useAppPageCategories } from '~/features/catalogue/useAppPageCategories';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
-import { Welcome } from '../../Welcome';
+import { formatFavoriteRecipeContentsToCategory } from './formatFavoriteRecipeContentsToCategory';
+import { useMyFavoriteRecipeContents } from './useMyFavoriteRecipeContents';
 
 export function NutritionPage() {
-  const { i18n } = useLingui();
+  const { background, text } = useTheme().colors;
+  const categories = useAppPageCategories(Page.Nutrition);
+  const favorites = useMyFavoriteRecipeContents();
+  const { myFavoriteContents } = favorites;
+  const favoriteCategory = useMemo(
+    () => formatFavoriteRecipeContentsToCategory(myFavoriteContents, DisplayedContentType.Recipe),
+    [myFavoriteContents],
+  );
+  useLogVisit({ logVisit: analytics.logNutritionVisit, logLeave: analytics.logNutritionLeave });
+
+  const isIncomplete = !categories.pageCategories || !myFavoriteContents;
   return (
-    <PageWithHeader navigationTabRef={NavigationTabRef.Nutrition} withHeaderBottomShadow>
-      <Welcome Icon={NutritionChefHatIcon} text={i18n._('Good food for good days starts here.')} />
-    </PageWithHeader>
+    <HomePage
+      pageContext={NavigationTabRef.Nutrition}
+      backgroundColor={background.nutrition}
+      labelColor={text.overNutrition}
+      pinnedCategory={categories.pinnedCategory}
+      isLoading={isIncomplete && (categories.areCategoriesLoading || favorites.loading)}
+      // What was seen before is there without a connection, too.
+      hasError={isIncomplete && (categories.errorCategories ?? favorites.error) !== undefined}
+      refetch={() => Promise.all([categories.refetchCategories(), favorites.refetch()])}
+    >
+      {favoriteCategory.contents.length > 0 && (
+        <Category
+          category={favoriteCategory}
+          pageContext={NavigationTabRef.Nutrition}
+          isFavoriteCategory
+          showFavoriteButton
+        />
+      )}
+      {categories.pageCategories?.map(category => (
+        <Category key={category.id} category={category} pageContext={NavigationTabRef.Nutrition} />
+      ))}
+    </HomePage>
   );
 }

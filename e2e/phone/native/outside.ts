@@ -1,0 +1,18 @@
+type Answer = { status: number; url: string; redirected: boolean; headers: [string, string][]; bytes: ArrayBuffer };
+
+/** What the phone gets from Node.js. */
+export type Outside = {
+  os: 'android' | 'ios';
+  locale: 'en' | 'fr';
+  /** The values that the app keeps on the device. They outlive a start. */
+  storage: Map<string, string>;
+  /** The app's configuration as its build carries it. */
+  manifest: string;
+  setTimeout: (callback: () => void, milliseconds: number) => unknown;
+  clearTimeout: (timer: unknown) => void;
+  request: (address: string, init: RequestInit) => { answer: Promise<Answer>; cancel: () => void };
+  fillRandomly: (bytes: Uint8Array) => void;
+  randomUUID: () => string;
+  /** Fails the journey. */
+  fail: (error: unknown) => void;
+};

@@ -1,0 +1,116 @@
+type Props = Record<string, unknown>;
+
+/** A native view as the renderer made it. */
+export type View = { tag: number; viewName: string; props: Props; instanceHandle: unknown; children: View[] };
+
+type SendEvent = (instanceHandle: unknown, type: string, payload: object) => void;
+
+/** Nothing is laid out: every view is as large as the screen. */
+export const screen = { width: 390, height: 844 };
+const box = [0, 0, screen.width, screen.height] as const;
+const measure = (_view: View, answer: (...sizes: number[]) => void) => answer(...box, 0, 0);
+const measureInWindow = (_view: View, answer: (...sizes: number[]) => void) => answer(...box);
+const measureLayout = (_view: View, _relativeTo: View, _fail: unknown, answer: (...sizes: number[]) => void) =>
+  answer(...box);
+
+const withParts = (view: View, children: View[], props?: Props | null): View => ({
+  ...view,
+  props: { ...view.props, ...props },
+  children,
+});
+
+/** The renderer's native side: keeps the tree that the app draws, and hands events back. */
+export function createViews(later: (callback: () => void) => void) {
+  const roots = new Map<number, View[]>();
+  let send: SendEvent = () => {};
+  const sendEvent = ({ instanceHandle }: View, type: string, payload: object = {}) =>
+    send(instanceHandle, type, payload);
+
+  const withDescendants = (view: View): View[] => [view, ...view.children.flatMap(withDescendants)];
+  const getAll = () => [...roots.values()].flat().flatMap(withDescendants);
+
+  /** What a view was told last: a dialog when it came up or went, any other its size. */
+  const told = new Map<number, string>();
+  const tell = (view: View, type: string, payload?: object) => {
+    if (told.get(view.tag) === type) return;
+    told.set(view.tag, type);
+    sendEvent(view, type, payload);
+  };
+  function tellViews() {
+    for (const view of getAll()) {
+      if (view.viewName === 'RCTModalHostView') tell(view, view.props.visible === false ? 'topDismiss' : 'topShow');
+      else if (view.props.onLayout) tell(view, 'topLayout', { layout: { x: 0, y: 0, ...screen } });
+    }
+  }
+
+  const uiManager = {
+    createNode: (tag: number, viewName: string, _root: number, props: Props | null, instanceHandle: unknown): View => ({
+      tag,
+      viewName,
+      props: props ?? {},
+      instanceHandle,
+      children: [],
+    }),
+    cloneNode: (view: View) => withParts(view, view.children),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => withParts(view, children),
+    cloneNodeWithNewProps: (view: View, props: Props) => withParts(view, view.children, props),
+    cloneNodeWithNewChildrenAndProps: (view: View, ...parts: [View[], Props] | [Props]) =>
+      parts.length === 2 ? withParts(view, ...parts) : withParts(view, [], parts[0]),
+    createChildSet: (): View[] => [],
+    appendChild(view: View, child: View) {
+      view.children.push(child);
+      return view;
+    },
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot(root: number, views: View[]) {
+      roots.set(root, views);
+      later(tellViews);
+    },
+    registerEventHandler(handler: SendEvent) {
+      send = handler;
+    },
+    measure,
+    measureInWindow,
+    measureLayout,
+    getBoundingClientRect: () => box,
+    getRelativeLayoutMetrics: () => box,
+    findShadowNodeByTag_DEPRECATED: () => null,
+    configureNextLayoutAnimation() {},
+    sendAccessibilityEvent() {},
+    setNativeProps() {},
+    dispatchCommand() {},
+    findNodeAtPoint() {},
+    setIsJSResponder() {},
+    compareDocumentPosition: () => 0,
+    getParentNode: () => null,
+    getChildNodes: () => [],
+    getTextContent: () => '',
+    isConnected: () => true,
+    unstable_getCurrentEventPriority: () => 16,
+    unstable_DefaultEventPriority: 16,
+    unstable_DiscreteEventPriority: 1,
+    unstable_ContinuousEventPriority: 4,
+    unstable_IdleEventPriority: 536_870_912,
+  };
+  const dom = {
+    linkRootNode: () => ({}),
+    getParentNode: () => null,
+    getChildNodes: () => [],
+    isConnected: () => true,
+    compareDocumentPosition: () => 0,
+    getTextContent: () => '',
+    getBoundingClientRect: () => box,
+    getOffset: () => [null, 0, 0],
+    getScrollPosition: () => [0, 0],
+    getScrollSize: () => [screen.width, screen.height],
+    getInnerSize: () => [screen.width, screen.height],
+    getBorderWidth: () => [0, 0, 0, 0],
+    getTagName: () => 'RN:View',
+    hasPointerCapture: () => false,
+    setNativeProps() {},
+    measure,
+    measureInWindow,
+    measureLayout,
+  };
+  return { uiManager, dom, getAll, sendEvent };
+}

@@ -1,0 +1,118 @@
+import { randomUUID, webcrypto } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createRealm } from './createRealm';
+import type { install } from './native';
+import type { Outside } from './native/outside';
+import type { View } from './native/views';
+
+export type Os = Outside['os'];
+
+/** The builds of `scripts/buildPhoneApps.ts`. */
+const { PHONE_APPS } = process.env;
+if (!PHONE_APPS) throw new Error('PHONE_APPS is missing: run the journeys with `npm test`');
+const read = (...path: string[]) => readFileSync(join(PHONE_APPS, ...path), 'utf8');
+
+const PATIENCE = 20_000;
+
+/** The path of the script that such a phone runs. */
+export const getScriptPath = (os: Os) => join(PHONE_APPS, JSON.parse(read('metadata.json')).fileMetadata[os].bundle);
+
+function request(address: string, init: RequestInit) {
+  const controller = new AbortController();
+  const answer = fetch(address, { ...init, signal: controller.signal }).then(async response => ({
+    status: response.status,
+    url: response.url,
+    redirected: response.redirected,
+    headers: [...response.headers],
+    bytes: await response.arrayBuffer(),
+  }));
+  return { answer, cancel: () => controller.abort() };
+}
+
+const getText = ({ props, children }: View): string => [props.text, ...children.map(getText)].join('');
+const getLabel = (view: View) =>
+  String(view.props.accessibilityLabel ?? getText(view))
+    .replace(/\s+/g, ' ')
+    .trim();
+
+const started = new Set<{ stop: () => void }>();
+const errors: unknown[] = [];
+const throwError = () => {
+  if (errors.length > 0) throw errors.splice(0)[0];
+};
+afterEach(() => {
+  for (const { stop } of started) stop();
+  started.clear();
+  throwError();
+});
+
+/**
+ * A new phone made of plain objects, with the app's own build for its system open on it. The script is real, the native
+ * side is ours (`native`): this shows what the script does on a phone, not what a phone does with it. What the app
+ * leaves uncaught fails the test.
+ */
+export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Partial<Pick<Outside, 'locale'>>) {
+  const storage = new Map<string, string>();
+  const manifest = read('manifest.json');
+  const source = readFileSync(getScriptPath(os), 'utf8');
+
+  function start() {
+    const realm = createRealm();
+    const { install: installNative } = realm.load(join(__dirname, 'native/index')) as { install: typeof install };
+    const native = installNative({
+      os,
+      locale,
+      storage,
+      manifest,
+      request,
+      randomUUID,
+      fillRandomly: bytes => void webcrypto.getRandomValues(bytes),
+      setTimeout,
+      clearTimeout: timer => clearTimeout(timer as NodeJS.Timeout),
+      fail: error => void errors.push(error),
+    });
+    started.add(native);
+    realm.run(source, `${os}.js`);
+    throwError();
+    native.run();
+    return native;
+  }
+  let native = start();
+
+  /** Waits for a view. Of several, as on pages that lie over each other, it takes the last. */
+  async function find(what: string, isWanted: (view: View) => boolean) {
+    const end = Date.now() + PATIENCE;
+    while (Date.now() < end) {
+      throwError();
+      const view = native.getAll().findLast(isWanted);
+      if (view) return view;
+      await new Promise(resolve => setTimeout(resolve, 50));
+    }
+    const texts = native.getAll().flatMap(({ props }) => props.text ?? []);
+    throw new Error(
+      `${what} isn't there, but: ${texts.join(' | ')}\nNative calls without an answer: ${[...native.unanswered].join(', ')}`,
+    );
+  }
+
+  return {
+    /** Waits for a text on the screen. */
+    see: (text: string) => find(text, view => getText(view) === text),
+    async press(label: string) {
+      const isButton = ({ props }: View) => props.accessible && props.onClick;
+      native.sendEvent(await find(label, view => Boolean(isButton(view)) && getLabel(view) === label), 'topClick');
+    },
+    async type(label: string, text: string) {
+      const isField = ({ viewName }: View) => viewName.includes('TextInput');
+      const field = await find(label, view => isField(view) && getLabel(view) === label);
+      native.sendEvent(field, 'topFocus');
+      native.sendEvent(field, 'topChange', { text, eventCount: 1 });
+      await find(text, view => isField(view) && view.props.text === text);
+    },
+    /** The app ends and starts again. What it keeps on the device stays. */
+    restart() {
+      native.stop();
+      native = start();
+    },
+  };
+}

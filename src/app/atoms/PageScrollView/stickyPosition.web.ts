@@ -1,0 +1,1 @@
+export const stickyPosition: 'relative' | 'sticky' = 'sticky';

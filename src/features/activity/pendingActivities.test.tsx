@@ -1,0 +1,230 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { persistSlices } from '~/core/persistence/persistSlices';
+import { resetUser, setUser } from '~/core/userActions';
+import { wait } from '~/core/utils/promises';
+import { storage } from '~/platform/storage';
+import { createStore } from '~/store';
+import { createTestApp } from '~/test/createTestApp';
+import { driveAppState } from '~/test/driveAppState';
+import { setIdentityUser } from '~/test/identity';
+import type { User } from '../../../backend/database';
+import type { Fault } from '../../../backend/faults';
+import { signUp } from '../../../backend/testing/sendTo';
+import { PendingActivitySaver } from './PendingActivitySaver';
+import {
+  addActiveTime,
+  addViewedVideoToQueue,
+  type PendingActiveTime,
+  replacePendingActivities,
+} from './pendingActivitiesSlice';
+
+type Store = ReturnType<typeof createStore>;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await storage.clear();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const getQueue = (store: Store) => store.getState().pendingActivities;
+const getQueuedTimes = (store: Store) => Object.values(getQueue(store).pendingActiveTimesByKey);
+const sumOf = (times: { seconds?: number; activeTime?: number }[]) =>
+  times.reduce((sum, { seconds = 0, activeTime = 0 }) => sum + seconds + activeTime, 0);
+
+/** Ada's phone. The saver runs when it opens, and whenever the app comes back. */
+async function start() {
+  const app = await createTestApp();
+  const setAppState = driveAppState();
+  const open = (store: Store) =>
+    render(
+      <Provider store={store}>
+        <ApolloProvider client={app.client}>
+          <PendingActivitySaver />
+        </ApolloProvider>
+      </Provider>,
+    );
+  const { fetch } = app.backend;
+  let runningCount = 0;
+  jest.spyOn(app.backend, 'fetch').mockImplementation(async (...request) => {
+    runningCount += 1;
+    try {
+      return await fetch(...request);
+    } finally {
+      runningCount -= 1;
+    }
+  });
+  /** Until the app has asked nothing for a while. */
+  const settle = () =>
+    act(async () => {
+      for (let quietTurns = 0; quietTurns < 10; quietTurns = runningCount > 0 ? 0 : quietTurns + 1) await wait(10);
+    });
+  return {
+    ...app,
+    open,
+    settle,
+    async comeBack() {
+      setAppState('background');
+      setAppState('active');
+      await settle();
+    },
+  };
+}
+
+/** One entry a day, of 100 s and more: 60 fill two requests. */
+const manyDays = Object.fromEntries(
+  Array.from({ length: 60 }, (_, index): [string, PendingActiveTime] => {
+    const date = new Date(Date.UTC(2026, 0, 1 + index, 12)).toISOString();
+    return [`day ${index}`, { activityKind: 'QRN', activeTime: 100 + index, date, timezone: 'Europe/Paris' }];
+  }),
+);
+const ALL_SECONDS = sumOf(Object.values(manyDays));
+
+it.each<[string, Fault]>([
+  ['the network is cut', { isNetworkCut: true }],
+  ['the answer is lost', { isAnswerLost: true }],
+  ['the server refuses', { code: 'INTERNAL_SERVER_ERROR' }],
+  ['a proxy answers', { httpStatus: 502 }],
+])('counts all time once when %s for one of two requests', async (_, fault) => {
+  const { account, backend, comeBack, open, settle, store } = await start();
+  store.dispatch(replacePendingActivities({ activeTimes: manyDays }));
+  backend.faults.add({ operation: 'batchActiveTime', ...fault });
+  open(store);
+  await settle();
+
+  expect([10, 50]).toContain(getQueuedTimes(store).length);
+  store.dispatch(addActiveTime(7, 'QRN', 'ada'));
+  await comeBack();
+
+  expect(getQueuedTimes(store)).toEqual([]);
+  expect(sumOf(account.activeTimes)).toBe(ALL_SECONDS + 7);
+  expect(account.activeTimes).toHaveLength(61);
+});
+
+it('keeps time that the server says it has not taken', async () => {
+  const { backend, comeBack, account, open, settle, store } = await start();
+  store.dispatch(addActiveTime(60, 'QRN', 'ada'));
+  const answer = { data: { batchAddActiveTimes: { __typename: 'SuccessOutput', success: false } } };
+  jest.spyOn(backend, 'fetch').mockImplementationOnce(async () => Response.json([answer]));
+  open(store);
+  await settle();
+  expect(sumOf(getQueuedTimes(store))).toBe(60);
+
+  await comeBack();
+  expect(getQueuedTimes(store)).toEqual([]);
+  expect(sumOf(account.activeTimes)).toBe(60);
+});
+
+it('adds up a day and a kind, but leaves alone what is on its way', async () => {
+  const { account, backend, comeBack, open, settle, store } = await start();
+  store.dispatch(addActiveTime(60, 'QRN', 'ada'));
+  store.dispatch(addActiveTime(30, 'QRN', 'ada'));
+  store.dispatch(addActiveTime(20, 'GYM', 'ada'));
+  expect(getQueuedTimes(store).map(({ activeTime }) => activeTime)).toEqual([90, 20]);
+
+  backend.faults.add({ operation: 'batchActiveTime', delayInMilliseconds: 100 });
+  open(store);
+  await act(() => wait(50));
+  store.dispatch(addActiveTime(5, 'QRN', 'ada'));
+  store.dispatch(addActiveTime(6, 'QRN', 'ada'));
+  await settle();
+  expect(getQueuedTimes(store).map(({ activeTime }) => activeTime)).toEqual([11]);
+
+  await comeBack();
+  expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual([90, 20, 11]);
+});
+
+it('counts time and videos once when the app is killed before the answer', async () => {
+  const { account, backend, client, open, settle, store } = await start();
+  const user = store.getState().user.user;
+  if (!user) throw new Error('Nobody is signed in');
+  const run = persistSlices(store, { pendingActivities: {} });
+  await waitFor(() => expect(run.getState().bootstrapped).toBe(true));
+  store.dispatch(addActiveTime(60, 'QRN', 'ada'));
+  store.dispatch(addViewedVideoToQueue('plank', 'ada'));
+  await run.flush();
+  backend.faults.add({ operation: 'batchActiveTime', isAnswerLost: true });
+  backend.faults.add({ operation: 'logMultipleSeenVideoActivities', isAnswerLost: true });
+
+  // From the moment of sending on nothing reaches the disk any more.
+  const { mutate } = client;
+  jest.spyOn(client, 'mutate').mockImplementation(options => {
+    jest.spyOn(storage, 'setItem').mockResolvedValue();
+    return mutate(options);
+  });
+  const killed = open(store);
+  await settle();
+  killed.unmount();
+  expect([sumOf(account.activeTimes), account.seenVideos.length]).toEqual([60, 1]);
+  jest.mocked(storage.setItem).mockRestore();
+  jest.mocked(client.mutate).mockRestore();
+
+  const nextStore = createStore();
+  const nextRun = persistSlices(nextStore, { pendingActivities: {} });
+  await waitFor(() => expect(nextRun.getState().bootstrapped).toBe(true));
+  nextStore.dispatch(setUser(user));
+  nextStore.dispatch(addActiveTime(7, 'QRN', 'ada'));
+  open(nextStore);
+  await settle();
+
+  expect(getQueue(nextStore)).toEqual({ pendingViewedVideos: [], pendingActiveTimesByKey: {} });
+  expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual([60, 7]);
+  expect(account.seenVideos).toHaveLength(1);
+});
+
+it("sends nobody else's time and videos, and keeps them for their return", async () => {
+  const { account, backend, open, settle, store } = await start();
+  const ada = store.getState().user.user;
+  if (!ada) throw new Error('Nobody is signed in');
+  store.dispatch(addActiveTime(60, 'QRN', 'ada'));
+  store.dispatch(addViewedVideoToQueue('plank', 'ada'));
+  await signUp(backend, 'bob');
+  const bob = backend.database.users.get('bob') as User;
+
+  const signIn = async (user: typeof ada) => {
+    act(() => void store.dispatch(resetUser()));
+    setIdentityUser({ uid: user.id, email: null, providerIds: [] });
+    act(() => void store.dispatch(setUser(user)));
+    await settle();
+  };
+  store.dispatch(resetUser());
+  open(store);
+  await signIn({ ...ada, id: 'bob' });
+  expect([account, bob].map(user => [user.activeTimes.length, user.seenVideos.length])).toEqual([
+    [0, 0],
+    [0, 0],
+  ]);
+
+  await signIn(ada);
+  expect([account, bob].map(user => [user.activeTimes.length, user.seenVideos.length])).toEqual([
+    [1, 1],
+    [0, 0],
+  ]);
+});
+
+it('sends the newest 30 seen videos at a time', async () => {
+  const { account, comeBack, open, settle, store } = await start();
+  for (let count = 0; count < 31; count++) store.dispatch(addViewedVideoToQueue('plank', 'ada'));
+  const [oldest] = getQueue(store).pendingViewedVideos;
+  open(store);
+  await settle();
+  expect(getQueue(store).pendingViewedVideos).toEqual([oldest]);
+
+  await comeBack();
+  expect(getQueue(store).pendingViewedVideos).toEqual([]);
+  expect(account.seenVideos).toHaveLength(31);
+});
+
+it('takes what older versions of the app have kept', async () => {
+  const { account, open, settle, store } = await start();
+  store.dispatch(
+    replacePendingActivities({
+      activeTimes: { 'QRN_2026-03-04': { activityKind: 'QRN', activeTime: 60, calendarDate: '2026-03-04' } },
+    }),
+  );
+  open(store);
+  await settle();
+  expect(account.activeTimes).toEqual([expect.objectContaining({ seconds: 60, source: 'VIEWING_TIME' })]);
+  expect(new Date(account.activeTimes[0].date).toDateString()).toBe('Wed Mar 04 2026');
+});

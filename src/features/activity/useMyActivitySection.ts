@@ -1,0 +1,126 @@
+import type { ApolloClient } from '@apollo/client';
+import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { recordSilently } from '~/core/errors/recordSilently';
+import { deviceEvents } from '~/platform/deviceEvents';
+import {
+  type ActivityForPeriodData,
+  type ActivityStats,
+  GET_SEVEN_DAYS_PERIOD_ACTIVITY_ONLY,
+  GET_SIX_MONTHS_PERIOD_ACTIVITY_ONLY,
+} from './documents';
+import { fetchMyActivity } from './fetchMyActivity';
+import { myActivityCopy } from './myActivityCopy';
+import { getSixMonthsInput, getWeekStart } from './periodStarts';
+import { useLookedActivity } from './useLookedActivity';
+
+export type MyActivity = { sevenDays: ActivityStats; fourWeeks: ActivityStats; sixMonths: ActivityStats };
+
+/** The figures of the activity card, from the copy on the device, and what the user has browsed to. */
+export function useMyActivitySection({ onActivityDataRefetch }: { onActivityDataRefetch?: () => void } = {}) {
+  const { runQuery, isQuerying } = useQueries();
+  const [copy, setCopy] = useState<ActivityForPeriodData | null>(null);
+  const [isReading, setIsReading] = useState(true);
+
+  const { shown: lookedWeek, ...weeks } = useLookedActivity({
+    storedPeriods: copy?.sevenDaysActivity?.activeTimePerDay,
+    async fetchAnswer(start) {
+      // The copy is of an earlier week, and is due for replacement.
+      if (start.getTime() === getWeekStart(new Date()).getTime()) return void (await refetchActivityData());
+      const variables = { sevenDaysActivityStartDate: start.toISOString() };
+      return runQuery(async client => {
+        const query = GET_SEVEN_DAYS_PERIOD_ACTIVITY_ONLY;
+        return (await client.query({ query, variables, fetchPolicy: 'no-cache' })).data;
+      });
+    },
+  });
+
+  const { shown: lookedMonths, ...months } = useLookedActivity({
+    storedPeriods: copy?.monthsActivity?.activeTimePerMonth,
+    fetchAnswer(start) {
+      const variables = { sixMonthsActivityDates: getSixMonthsInput(start) };
+      return runQuery(async client => {
+        const query = GET_SIX_MONTHS_PERIOD_ACTIVITY_ONLY;
+        return (await client.query({ query, variables, fetchPolicy: 'no-cache' })).data;
+      });
+    },
+  });
+
+  async function refetchActivityData() {
+    const data = await runQuery(fetchMyActivity);
+    if (!data) return;
+    setCopy(data);
+    weeks.reset();
+    if (data.monthsActivity) months.reset();
+    onActivityDataRefetch?.();
+  }
+
+  const readCopy = useEffectEvent(async () => {
+    setCopy(await myActivityCopy.read());
+    weeks.reset();
+    months.reset();
+  });
+
+  useEffect(() => {
+    const read = () => readCopy().catch(recordSilently('Getting initial value of persisted state'));
+    void read().then(() => setIsReading(false));
+    return deviceEvents.addListener('RELOAD_PERSISTED_ACTIVITY_DATA', () => void read());
+  }, []);
+
+  const isLoading = isReading || isQuerying;
+  const fetchMissing = useEffectEvent(refetchActivityData);
+  const fetchedFor = useRef(new Set<string>());
+  // A copy of an older version of the app has no months.
+  const missing = (!copy && 'all') || (!copy?.monthsActivity && 'months');
+  useEffect(() => {
+    if (isLoading || !missing || fetchedFor.current.has(missing)) return;
+    fetchedFor.current.add(missing);
+    void fetchMissing();
+  }, [isLoading, missing]);
+
+  const activity = useMemo((): MyActivity => {
+    const { activeTimePerDay, ...week } = (lookedWeek ?? copy)?.sevenDaysActivity ?? {};
+    const { activeTimePerWeek, ...fourWeeks } = copy?.fourWeeksActivity ?? {};
+    const { activeTimePerMonth, ...halfYear } = (lookedMonths ?? copy)?.monthsActivity ?? {};
+    return {
+      sevenDays: { ...week, activeTime: activeTimePerDay },
+      fourWeeks: { ...fourWeeks, activeTime: activeTimePerWeek },
+      sixMonths: { ...halfYear, activeTime: activeTimePerMonth },
+    };
+  }, [copy, lookedWeek, lookedMonths]);
+
+  return {
+    activity,
+    isLoading,
+    /** Ends also when it fails. */
+    refetchActivityData,
+    /** Shows the week that begins then: a Monday, at midnight here. */
+    changeSevenDaysActivityStartDate: weeks.look,
+    /** Shows the six months that begin then: the first day of a month, at midnight here. */
+    changeSixMonthsActivityStartDate: months.look,
+  };
+}
+
+/** Queries whose failures the user has been told of when they end, without a result. */
+function useQueries() {
+  const client = useApolloClient();
+  const [runningCount, setRunningCount] = useState(0);
+
+  const runQuery = useCallback(
+    async <Result>(query: (client: ApolloClient) => Promise<Result>) => {
+      setRunningCount(count => count + 1);
+      try {
+        return await query(client);
+      } catch (error) {
+        if (!LinkError.is(error) && !CombinedGraphQLErrors.is(error)) recordSilently('Fetching activity')(error);
+        return undefined;
+      } finally {
+        setRunningCount(count => count - 1);
+      }
+    },
+    [client],
+  );
+
+  return { runQuery, isQuerying: runningCount > 0 };
+}

@@ -1,0 +1,88 @@
+import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import { useTheme } from 'styled-components/native';
+import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
+import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
+import { PageList } from '~/app/atoms/PageList/PageList';
+import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { Spacer } from '~/app/atoms/Spacer/Spacer';
+import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import type { AppPageCategory } from '../documents';
+import { PinnedCategory } from './PinnedCategory';
+
+type HomePageProps = {
+  pageContext: NavigationTabRef;
+  /** Of the header and of the category under it. */
+  backgroundColor: string;
+  labelColor: string;
+  pinnedCategory: AppPageCategory | null;
+  isLoading: boolean;
+  hasError: boolean;
+  refetch: () => Promise<unknown>;
+  /** The rows, each with a key. */
+  children: ReactNode;
+};
+
+/** A tab that is full of things to do: one category in large cards, and rows of others. */
+export function HomePage({
+  pageContext,
+  backgroundColor,
+  labelColor,
+  pinnedCategory,
+  isLoading,
+  hasError,
+  refetch,
+  children,
+}: HomePageProps) {
+  const { margins, colors, barStyleByColor } = useTheme();
+  const [pinnedHeight, setPinnedHeight] = useState<number>();
+  const { onScroll, scrollAnimatedValue } = useAnimatedScroll();
+  const headerAnimation = useHeaderAnimation({
+    isHeaderScrollAnimated: true,
+    isFadeInAnimation: true,
+    withBlockStyleHeader: true,
+    headerHeight: pinnedHeight,
+    scrollAnimatedValue,
+  });
+  const rows = Children.toArray(children).filter((child): child is ReactElement => isValidElement(child));
+  return (
+    <PageWithHeader
+      navigationTabRef={pageContext}
+      headerStyle={{ backgroundColor }}
+      headerAnimation={headerAnimation}
+      colors={[colors.text.overHeader, labelColor]}
+      statusBarStyle={barStyleByColor.overHeader}
+      withHeaderBottomShadow
+      loading={isLoading}
+    >
+      <RefreshView refetch={refetch} hasError={hasError} withoutScrollView>
+        <PageList
+          data={rows}
+          keyExtractor={({ key }, index) => key ?? `${index}`}
+          renderItem={({ item }) => item}
+          onScroll={onScroll}
+          // Few rows at a time, and three windows of them on either side.
+          initialNumToRender={3}
+          maxToRenderPerBatch={3}
+          windowSize={5}
+          topBounceBackgroundColor={backgroundColor}
+          contentContainerStyle={{ paddingBottom: margins.x6 }}
+          ListHeaderComponent={
+            <>
+              {pinnedCategory && (
+                <PinnedCategory
+                  pinnedCategory={pinnedCategory}
+                  backgroundColor={backgroundColor}
+                  sectionLabelColor={labelColor}
+                  pageContext={pageContext}
+                  onLayout={({ nativeEvent }) => setPinnedHeight(nativeEvent.layout.height)}
+                />
+              )}
+              <Spacer verticalUnit={6} />
+            </>
+          }
+        />
+      </RefreshView>
+    </PageWithHeader>
+  );
+}

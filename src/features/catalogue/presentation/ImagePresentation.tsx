@@ -1,0 +1,9 @@
+import styled from 'styled-components/native';
+import { AppImage } from '~/app/atoms/AppImage/AppImage';
+
+export const ImagePresentation = ({ image }: { image: { url: string } }) => <Picture source={image.url} />;
+
+const Picture = styled(AppImage)`
+  width: 100%;
+  aspect-ratio: 0.77;
+`;

@@ -1,0 +1,108 @@
+import type { ApolloCache } from '@apollo/client';
+import { useRef } from 'react';
+import { analytics } from '~/analytics/analytics';
+import { useChange } from '~/core/client/useChange';
+import { toast } from '~/core/errors/toast';
+import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
+import { i18n } from '~/core/translations/i18n';
+import { deleteRecommendationFromCache } from '~/features/recommendations/deleteRecommendationFromCache';
+import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
+import { PageName } from '~/navigation/NavigationTabRef';
+import { deleteSubsequentProgramFromCache } from '../subsequent/deleteSubsequentProgramFromCache';
+import { ENROLL_TO_PROGRAM, ENROLL_TO_PROGRAM_FRAGMENT } from './documents';
+import { useMyProgramCacheRefresh } from './useMyProgramCacheRefresh';
+import { useUpdateEnrolledProgramInCache } from './useUpdateEnrolledProgramInCache';
+
+/** What made the app enrol the user. */
+export type EnrollmentType =
+  | 'join_click'
+  | 'deeplink'
+  | 'plan'
+  | 'session_opened'
+  | 'session_done'
+  | 'video_seen'
+  | 'video_planned'
+  | 'video_favorite_click'
+  | 'video_download_request';
+
+type Options = {
+  /** Missing while the program loads. */
+  programId?: string;
+  myEnrollmentStatus?: ProgramEnrollmentStatus | null;
+  programTitle?: { localized: string };
+  /** What was done so far stays done. */
+  isEnrollmentAfterFirstDoneSession?: boolean;
+};
+
+/**
+ * Lets the user join a program ("CONFIRMED") or leave it. Whoever only looks around in one is enrolled silently
+ * ("PENDING"). It shows at once on all screens, and is taken back when the server refuses.
+ */
+export function useEnrollToProgramOnApp({
+  programId,
+  myEnrollmentStatus,
+  programTitle,
+  isEnrollmentAfterFirstDoneSession = false,
+}: Options) {
+  const [changeEnrollment] = useChange(ENROLL_TO_PROGRAM);
+  const { refetchMyProgramProgress, markCachedSessionsUndone } = useMyProgramCacheRefresh();
+  const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(programId);
+  const markMySpaceFilled = useMarkMySpaceFilled();
+  /** A second press before the screen shows the first. */
+  const runningStatus = useRef<ProgramEnrollmentStatus | null>(undefined);
+  const programName = programTitle?.localized || 'unknown';
+  const { Confirmed } = ProgramEnrollmentStatus;
+
+  function writeStatus(cache: ApolloCache, id: string, status: ProgramEnrollmentStatus | null) {
+    if (status === Confirmed) {
+      updateInCache(cache, 'move-to-top');
+      deleteRecommendationFromCache(cache, item => !('content' in item) || item.content.program?.id !== id);
+      deleteSubsequentProgramFromCache({ cache, programId: id });
+    } else if (status === null) updateInCache(cache, 'remove');
+    cache.writeFragment({
+      id: `Program:${id}`,
+      fragment: ENROLL_TO_PROGRAM_FRAGMENT,
+      data: { __typename: 'Program', id, myEnrollmentStatus: status },
+    });
+  }
+
+  async function change(id: string, status: ProgramEnrollmentStatus | null) {
+    if (runningStatus.current === status) return false;
+    runningStatus.current = status;
+    try {
+      const { data } = await changeEnrollment(
+        { programId: id, isEnrolled: status !== null, status: status ?? undefined },
+        { optimisticResponse: { enrollToProgram: true }, update: cache => writeStatus(cache, id, status) },
+      );
+      if (!data) return false;
+      if (status === Confirmed) refetchIfMissing();
+      await refetchMyProgramProgress(id);
+      if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
+      return true;
+    } finally {
+      runningStatus.current = undefined;
+    }
+  }
+
+  async function enrollToProgram(enrollmentType: EnrollmentType, status: ProgramEnrollmentStatus) {
+    if (!programId) return {};
+    if (status === Confirmed) markMySpaceFilled();
+    if (myEnrollmentStatus === status || myEnrollmentStatus === Confirmed) return {};
+    if (!(await change(programId, status))) return {};
+    if (status === Confirmed) {
+      toast.showSuccess(i18n._('You joined the program'));
+      void analytics.logProgramEnrollment({ pageName: PageName.Training, programId, programName, enrollmentType });
+    }
+    return { didEnrollTo: status };
+  }
+
+  async function unenrollFromProgram(unenrollmentReason: string | null) {
+    if (!programId || !myEnrollmentStatus) return false;
+    if (!(await change(programId, null))) return false;
+    toast.showSuccess(i18n._('You are unsubscribed'));
+    void analytics.logProgramUnenrollment({ pageName: PageName.Training, programName, programId, unenrollmentReason });
+    return true;
+  }
+
+  return { enrollToProgram, unenrollFromProgram };
+}

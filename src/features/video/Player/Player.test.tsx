@@ -1,0 +1,331 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createContext, createRef, type ReactNode, useContext } from 'react';
+import { cachedAsyncStorage } from '~/core/persistence/cachedAsyncStorage';
+import { env } from '~/platform/env';
+import { storage } from '~/platform/storage';
+import { createTestApp } from '~/test/createTestApp';
+import { driveAppState } from '~/test/driveAppState';
+import type { BaseVideo } from '../documents';
+import { Player } from './Player';
+import type { PlayerHandle, PlayerProps } from './PlayerProps';
+import type { VideoPageMessage, VideoRendererProps } from './renderers/VideoRenderer';
+
+type Drawn = VideoRendererProps & { orders: string[] };
+
+/** The videos that are drawn, in the order in which they came. */
+const mockDrawn: Drawn[] = [];
+
+/** A renderer that does nothing but note its orders: the tests say what it tells. */
+jest.mock('./renderers/chooseRenderer', () => {
+  const { useEffect, useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react');
+  function ScriptedRenderer(props: VideoRendererProps) {
+    const [drawn] = useState<Drawn>(() => ({ ...props, orders: [] }));
+    Object.assign(drawn, props);
+    useImperativeHandle(props.ref, () => ({
+      play: () => drawn.orders.push('play'),
+      pause: () => drawn.orders.push('pause'),
+      seek: ({ type, value }) => drawn.orders.push(`${type} ${value}`),
+      setVolume: volume => drawn.orders.push(`volume ${volume}`),
+    }));
+    useEffect(() => {
+      mockDrawn.push(drawn);
+      return () => void mockDrawn.splice(mockDrawn.indexOf(drawn), 1);
+    }, [drawn]);
+    return null;
+  }
+  return { getVideoPlayerType: () => 'webview', renderers: { webview: ScriptedRenderer } };
+});
+
+const getAddress = (name: string, secondsLeft = 3600) =>
+  `https://media.example/${name}.mp4?exp=${Math.floor(Date.now() / 1000) + secondsLeft}&signature=1`;
+
+const getVideo = (changes?: Partial<BaseVideo>): BaseVideo => ({
+  id: 'landing',
+  mediaId: null,
+  youtubeVideoId: null,
+  fileUrl: getAddress('squat'),
+  renditions: null,
+  title: 'Squat',
+  viewCount: 41,
+  intensityLevel: null,
+  durationInSeconds: 100,
+  liveStartDate: null,
+  thumbnailImage: null,
+  ...changes,
+});
+
+const Stack = createStackNavigator();
+
+const Shown = createContext<ReactNode>(null);
+const Page = () => useContext(Shown);
+const Other = () => null;
+
+async function open(page: ReactNode) {
+  const app = await createTestApp();
+  const navigator = createNavigationContainerRef<Record<string, undefined>>();
+  const getApp = (shown: ReactNode) => (
+    <Shown value={shown}>
+      <NavigationContainer ref={navigator}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="Page" component={Page} />
+          <Stack.Screen name="Other" component={Other} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Shown>
+  );
+  const { rerender } = render(getApp(page), { wrapper: app.wrapper });
+  await settle();
+  async function change(next: ReactNode) {
+    rerender(getApp(next));
+    await settle();
+  }
+  return { ...app, navigator, change };
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
+
+async function pressPlay(position = 0) {
+  fireEvent.press(screen.getAllByLabelText('Play')[position]);
+  await settle();
+}
+
+async function tell(...messages: VideoPageMessage[]) {
+  for (const message of messages) act(() => mockDrawn[0].onMessage(message));
+  await settle();
+}
+
+const at = (currentTime: number) => ({ payload: { currentTime } });
+const ready: VideoPageMessage = { type: 'onLoadedMetadata', payload: { currentTime: 0, duration: 100, volume: 1 } };
+const begun: VideoPageMessage[] = [ready, { type: 'play', ...at(0) }];
+
+/** Notes what a player's owner hears. */
+function createOwner() {
+  const heard: string[] = [];
+  const hear = (event: string) => (detail?: unknown) => void heard.push(detail ? `${event}: ${detail}` : event);
+  const callbacks = {
+    onVideoPlay: hear('play'),
+    onVideoPause: hear('pause'),
+    onVideoSeeked: hear('seeked'),
+    onVideoEnded: hear('ended'),
+    onVideoStop: hear('stop'),
+    onVideoError: hear('error'),
+    onVideoSeen: hear('seen'),
+    onVideoMainSegmentFinished: hear('main segment'),
+  } satisfies Partial<PlayerProps>;
+  return { heard, callbacks };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+it('plays one video at a time, also of two players with the same one', async () => {
+  const { heard, callbacks } = createOwner();
+  const { navigator } = await open(
+    <>
+      <Player video={getVideo()} {...callbacks} />
+      <Player video={getVideo()} />
+    </>,
+  );
+  expect(mockDrawn).toHaveLength(0);
+  await pressPlay();
+  const [first] = mockDrawn;
+  await tell(...begun);
+
+  await pressPlay();
+  expect(mockDrawn).toHaveLength(1);
+  expect(mockDrawn[0]).not.toBe(first);
+  expect(heard).toEqual(['play: internal', 'pause: internal', 'stop']);
+
+  act(() => navigator.navigate('Other'));
+  await settle();
+  expect(mockDrawn).toHaveLength(0);
+});
+
+it('counts one view', async () => {
+  const { client } = await open(<Player video={getVideo()} />);
+  const mutate = jest.spyOn(client, 'mutate');
+  await pressPlay();
+  await tell(...begun, { type: 'pause', ...at(3) }, { type: 'play', ...at(3) });
+  expect(mutate).toHaveBeenCalledTimes(1);
+  expect(mutate.mock.calls[0][0].variables).toEqual({ videoId: 'landing' });
+});
+
+it('says why the video plays and pauses', async () => {
+  const { heard, callbacks } = createOwner();
+  const player = createRef<PlayerHandle>();
+  await open(
+    <Player
+      ref={player}
+      video={getVideo()}
+      controls="qrn"
+      roundControls={{ controls: ['play-pause'] }}
+      {...callbacks}
+    />,
+  );
+  await pressPlay();
+  await tell(...begun);
+  heard.length = 0;
+
+  fireEvent.press(screen.getByLabelText('Pause'));
+  await tell({ type: 'pause', ...at(1) });
+  player.current?.play();
+  await tell({ type: 'play', ...at(1) });
+  // An order is used up by the next event, and forgotten when none comes.
+  player.current?.play();
+  await tell({ type: 'pause', ...at(2) }, { type: 'play', ...at(2) });
+  player.current?.pause();
+  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  await tell({ type: 'pause', ...at(3) });
+
+  expect(heard).toEqual([
+    'pause: interaction',
+    'play: external',
+    'pause: internal',
+    'play: internal',
+    'pause: internal',
+  ]);
+  expect(mockDrawn[0].orders).toEqual(['pause', 'play', 'play', 'pause']);
+  expect(player.current?.getPosition()).toBe(3);
+});
+
+it.each<[string, Partial<PlayerProps>, isDrawn: boolean, orders: string[]]>([
+  ['gives up its turn', {}, false, []],
+  ['begins again in a loop', { loop: true }, true, ['play']],
+  ['stays when it has started by itself', { autoplay: true }, true, []],
+])('at its end %s', async (_, props, isDrawn, orders) => {
+  const { heard, callbacks } = createOwner();
+  await open(<Player video={getVideo()} {...props} {...callbacks} />);
+  if (!props.autoplay) await pressPlay();
+  const [drawn] = mockDrawn;
+  await tell(...begun, { type: 'pause', payload: { currentTime: 100, ended: true } }, { type: 'ended', ...at(100) });
+  expect(mockDrawn).toHaveLength(isDrawn ? 1 : 0);
+  expect(drawn.orders).toEqual(orders);
+  expect(heard.filter(event => event === 'ended')).toHaveLength(1);
+});
+
+describe('an address', () => {
+  const expired = { fileUrl: getAddress('squat', -60) };
+  const isFresh = expect.stringMatching(/\/media\/video\/.*\.mp4\?exp=/);
+
+  it('that has expired is renewed before it plays', async () => {
+    await open(<Player video={getVideo(expired)} />);
+    await pressPlay();
+    await waitFor(() => expect(mockDrawn[0]?.file).toEqual(isFresh));
+  });
+
+  it('is renewed in mid-play, as soon as the network is back', async () => {
+    const { heard, callbacks } = createOwner();
+    const { backend } = await open(<Player video={getVideo()} {...callbacks} />);
+    await pressPlay();
+    const [drawn] = mockDrawn;
+    await tell(...begun);
+
+    const answer = jest.spyOn(backend, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+    await tell({ type: 'error', payload: { error: { code: 2, message: 'read' } } });
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(drawn.file).toContain('media.example');
+
+    answer.mockRestore();
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    await waitFor(() => expect(drawn.file).toEqual(isFresh));
+    expect(mockDrawn[0]).toBe(drawn);
+    expect(heard).toEqual(['play: internal']);
+
+    // It isn't the address.
+    await tell({ type: 'error', payload: { error: { code: 3, message: 'decode' } } });
+    expect(heard).toContain('error: Error: Code 3: decode');
+    expect(screen.getByLabelText('Play')).toBeVisible();
+  });
+
+  it('stays when the record gets a newer one', async () => {
+    const { change } = await open(<Player video={getVideo()} />);
+    await pressPlay();
+    const { file } = mockDrawn[0];
+    await change(<Player video={getVideo({ fileUrl: getAddress('squat', 7200) })} />);
+    expect(mockDrawn[0].file).toBe(file);
+  });
+});
+
+it('leaves and enters full screen without a new renderer', async () => {
+  const { heard, callbacks } = createOwner();
+  const onFullscreenChange = jest.fn();
+  await open(
+    <Player
+      video={getVideo()}
+      controls="qrn"
+      roundControls={{ controls: ['fullscreen'] }}
+      {...callbacks}
+      onFullscreenChange={onFullscreenChange}
+    />,
+  );
+  await pressPlay();
+  const [drawn] = mockDrawn;
+  await tell(...begun);
+  fireEvent.press(screen.getByLabelText('Full screen'));
+  await settle();
+  fireEvent.press(screen.getByLabelText('Leave full screen'));
+  await settle();
+  expect(mockDrawn[0]).toBe(drawn);
+  expect(heard).toEqual(['play: internal']);
+  expect(onFullscreenChange.mock.calls).toEqual([[false], [true], [false]]);
+});
+
+it('waits in the background, and goes on by itself only when it has begun so', async () => {
+  const driveTo = driveAppState();
+  await open(<Player video={getVideo()} autoplay />);
+  await tell(...begun);
+  driveTo('background');
+  driveTo('active');
+  expect(mockDrawn[0].orders).toEqual(['pause', 'play']);
+});
+
+it('tells when enough of a video is watched, and when only its closing is left', async () => {
+  const { heard, callbacks } = createOwner();
+  await open(<Player video={getVideo()} {...callbacks} />);
+  await pressPlay();
+  await tell(...begun);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await tell({ type: 'pause', ...at(30) });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(heard).not.toContain('seen');
+  await tell({ type: 'play', ...at(69) });
+  await act(() => jest.advanceTimersByTimeAsync(21_000));
+  expect(heard).toContain('seen');
+  expect(heard).not.toContain('main segment');
+  await tell({ type: 'onTimeUpdate', ...at(70) }, { type: 'onTimeUpdate', ...at(72) });
+  expect(heard.filter(event => event === 'main segment')).toHaveLength(1);
+});
+
+it('goes on in another quality', async () => {
+  jest.replaceProperty(env, 'FEATURE_FLAG_SWITCH_VIDEO_QUALITY', true);
+  const renditions = [360, 720].map(height => ({
+    id: String(height),
+    width: (height / 9) * 16,
+    height,
+    signedUrl: getAddress(String(height)),
+  }));
+  await cachedAsyncStorage.setItem('preferredVideoQuality', String(1280 * 720));
+  await open(<Player video={getVideo({ renditions })} />);
+  await pressPlay();
+  const [drawn] = mockDrawn;
+  expect(drawn.file).toContain('/720.mp4');
+
+  await tell(...begun);
+  expect(screen.queryByLabelText('Video quality')).toBeNull();
+  await tell({ type: 'pause', ...at(4) });
+  fireEvent.press(screen.getByLabelText('Video quality'));
+  fireEvent.press(screen.getByText('key.videoResolution.low - 360p'));
+  await settle();
+  expect(mockDrawn[0]).toBe(drawn);
+  expect(drawn.file).toContain('/360.mp4');
+  expect(await storage.getItem('preferredVideoQuality')).toBe('230400');
+});

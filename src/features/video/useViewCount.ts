@@ -1,0 +1,30 @@
+import { useMutation } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { recordSilently } from '~/core/errors/recordSilently';
+import { graphql } from '~/core/graphql';
+import { identity } from '~/platform/identity';
+
+export const INCREASE_VIEW_COUNT = graphql(`
+  mutation increaseViewCount($videoId: String!) { increaseViewCount(videoId: $videoId) }
+`);
+
+/** Counts one view for a player, as soon as its video plays. Only those of signed-in users count. */
+export function useViewCount({ id }: { id: string }, { isPlaying }: { isPlaying: boolean }) {
+  const [increaseViewCount] = useMutation(INCREASE_VIEW_COUNT, {
+    context: { ignoreNetworkError: true, silentErrorHandling: true },
+    update: cache =>
+      cache.modify<{ viewCount: number | null }>({
+        id: cache.identify({ __typename: 'Video', id }),
+        fields: { viewCount: count => (typeof count === 'number' ? count + 1 : count) },
+      }),
+  });
+  const countedId = useRef<string>(undefined);
+  const count = useEffectEvent(() => {
+    if (countedId.current === id || !identity.currentUser) return;
+    countedId.current = id;
+    increaseViewCount({ variables: { videoId: id } }).catch(recordSilently('Counting a view'));
+  });
+  useEffect(() => {
+    if (isPlaying) count();
+  }, [isPlaying]);
+}
