@@ -1,14 +1,70 @@
-import { useLingui } from '@lingui/react';
-import { HomeIcon } from '~/app/atoms/icons/tabIcons';
+import { useEffect } from 'react';
+import { useTheme } from 'styled-components/native';
+import { analytics } from '~/analytics/analytics';
+import { MarketingFeedIconButton } from '~/analytics/newsFeed/MarketingFeedIconButton';
+import { useLogVisit } from '~/analytics/useLogVisit';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { CheatCodesButton } from '~/features/developerTools/CheatCodesButton';
+import { PlannerSection } from '~/features/planner/week/PlannerSection';
+import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
-import { Welcome } from '../../Welcome';
+import type { TabScreenProps } from '~/navigation/routes';
+import { env } from '~/platform/env';
+import { storage } from '~/platform/storage';
+import { useFocusOnSection } from './useFocusOnSection';
+import { useMySpace } from './useMySpace';
 
-export function MySpacePage() {
-  const { i18n } = useLingui();
+/** The user's own corner: this week's plan, and all that was begun or kept. */
+export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
+  const { margins } = useTheme();
+  const { planner, isFilled, refetch } = useMySpace();
+  const { isPlannerFocused, onPlannerLayout, scrollContainerInitialScroll, onInitialScroll } = useFocusOnSection({
+    route,
+  });
+  const markMySpaceFilled = useMarkMySpaceFilled();
+  useEffect(() => {
+    if (isFilled) markMySpaceFilled();
+  }, [isFilled, markMySpaceFilled]);
+  useLogVisit({ logVisit: analytics.logMySpaceVisit, logLeave: analytics.logMySpaceLeave });
+  useLogFirstSeen();
+
   return (
-    <PageWithHeader navigationTabRef={NavigationTabRef.MySpace} withHeaderBottomShadow>
-      <Welcome Icon={HomeIcon} text={i18n._('Your programs, meal plans and favorites will gather here.')} />
+    <PageWithHeader
+      navigationTabRef={NavigationTabRef.MySpace}
+      headerLeftNode={env.FEATURE_FLAG_CHEAT_CODES && <CheatCodesButton />}
+      headerRightNode={<MarketingFeedIconButton />}
+      withHeaderBottomShadow
+    >
+      <RefreshView
+        refetch={refetch}
+        hasError={false}
+        initialScroll={scrollContainerInitialScroll}
+        onInitialScroll={onInitialScroll}
+        contentContainerStyle={{ paddingTop: margins.x6 }}
+      >
+        {!planner.error && (
+          <PlannerSection
+            focused={isPlannerFocused}
+            eventsListByDay={planner.eventsListByDay}
+            loading={planner.loading && !planner.hasData}
+            onLayout={onPlannerLayout}
+          />
+        )}
+      </RefreshView>
     </PageWithHeader>
   );
+}
+
+/** Said once, after the sign-up. */
+function useLogFirstSeen() {
+  useEffect(() => {
+    async function log() {
+      if ((await storage.getItem(AsyncStorageKey.shouldLogFirstSeenMySpace)) === null) return;
+      await storage.removeItem(AsyncStorageKey.shouldLogFirstSeenMySpace);
+      await analytics.logFirstSeenMySpace();
+    }
+    log().catch(() => {});
+  }, []);
 }

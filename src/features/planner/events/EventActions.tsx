@@ -1,0 +1,83 @@
+import { useLingui } from '@lingui/react';
+import { useRef } from 'react';
+import styled from 'styled-components/native';
+import { DeletionModal } from '~/app/atoms/DeletionModal/DeletionModal';
+import { IconButton } from '~/app/atoms/IconButton/IconButton';
+import { CalendarIcon } from '~/app/atoms/icons/contentIcons';
+import { EyeIcon, TrashIcon } from '~/app/atoms/icons/interfaceIcons';
+import { useModal } from '~/app/atoms/Modal/useModal';
+import { useChange } from '~/core/client/useChange';
+import { DELETE_PLANNER_EVENT } from '../documents';
+import type { HandledPlannerEvent } from '../plannedDays';
+import { RescheduleModal } from './RescheduleModal';
+
+type EventActionsProps = {
+  event: HandledPlannerEvent;
+  /** "yyyy-MM-dd" */
+  eventCalendarDate: string;
+  /** Shows on the planner's calendar when else the same program is planned. */
+  onPreview?: () => void;
+  isPreviewed: boolean;
+};
+
+/** What can be done with an event that isn't over yet. */
+export function EventActions({ event, eventCalendarDate, onPreview, isPreviewed }: EventActionsProps) {
+  const { i18n } = useLingui();
+  const [deleteEvent, { isLoading: isDeleting }] = useChange(DELETE_PLANNER_EVENT);
+  const deletion = useModal();
+  const rescheduling = useModal();
+  // A list shows many events, and few are moved.
+  const hasRescheduled = useRef(false);
+  hasRescheduled.current ||= rescheduling.isModalVisible;
+
+  async function confirmDeletion() {
+    await deleteEvent({ input: { eventId: event.id } });
+    deletion.hideModal();
+  }
+
+  return (
+    <Row>
+      {onPreview && (
+        <IconButton
+          accessibilityLabel={i18n._('Show on the calendar')}
+          aria-pressed={isPreviewed}
+          size="small"
+          variant="secondary"
+          onPress={onPreview}
+        >
+          {icon => <EyeIcon {...icon} type={isPreviewed ? 'filled' : 'default'} />}
+        </IconButton>
+      )}
+      <IconButton
+        accessibilityLabel={i18n._('Reschedule')}
+        size="small"
+        variant="secondary"
+        onPress={rescheduling.showModal}
+      >
+        {icon => <CalendarIcon {...icon} />}
+      </IconButton>
+      <IconButton accessibilityLabel={i18n._('Delete')} size="small" variant="secondary" onPress={deletion.showModal}>
+        {icon => <TrashIcon outline {...icon} />}
+      </IconButton>
+      <DeletionModal
+        opened={deletion.isModalVisible}
+        onCancel={deletion.hideModal}
+        onSubmit={confirmDeletion}
+        isSubmitting={isDeleting}
+      />
+      {hasRescheduled.current && (
+        <RescheduleModal
+          eventId={event.id}
+          eventCalendarDate={eventCalendarDate}
+          isOpened={rescheduling.isModalVisible}
+          close={rescheduling.hideModal}
+        />
+      )}
+    </Row>
+  );
+}
+
+const Row = styled.View`
+  flex-direction: row;
+  gap: ${({ theme }) => theme.margins.x2}px;
+`;

@@ -1,0 +1,132 @@
+import { useLingui } from '@lingui/react';
+import { useCallback, useRef, useState } from 'react';
+import type { ViewProps } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { Card } from '~/app/atoms/Card/Card';
+import { IconButton } from '~/app/atoms/IconButton/IconButton';
+import { DownArrowIcon, UpArrowIcon } from '~/app/atoms/icons/interfaceIcons';
+import { Loader } from '~/app/atoms/Loader/Loader';
+import { dateService } from '~/core/dates/dateService';
+import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffect';
+import { MySpaceSection } from '~/features/catalogue/MySpaceSection';
+import { navigate } from '~/navigation/navigate';
+import { EventsList } from '../events/EventsList';
+import { usePlannerViewContext } from '../PlannerViewContext';
+import type { EventsListByDay, HandledPlannerEvent } from '../plannedDays';
+import { PlannerInlineCalendar } from './PlannerInlineCalendar';
+
+type PlannerSectionProps = ViewProps & {
+  eventsListByDay: EventsListByDay;
+  loading: boolean;
+  /** My space was opened to show it. */
+  focused?: boolean;
+};
+
+/** This week's plan on My space: its days, and what the chosen one holds. */
+export function PlannerSection({ eventsListByDay, loading, focused = false, ...props }: PlannerSectionProps) {
+  const { i18n } = useLingui();
+  const { card } = useTheme().colors.text;
+  const { plannerSelectedDay, setPlannerSelectedDay } = usePlannerViewContext();
+  const [isCollapsed, setIsCollapsed] = useState(() => !focused && Object.keys(eventsListByDay).length === 0);
+  useReturnToToday(setPlannerSelectedDay);
+
+  return (
+    <MySpaceSection label={i18n._('Planner of the week')} onPress={() => navigate('Planner')} {...props}>
+      <Frame>
+        {loading ? (
+          <Loader color={card} />
+        ) : (
+          <>
+            <PlannerInlineCalendar
+              selectedCalendarDate={plannerSelectedDay}
+              eventsListByDay={eventsListByDay}
+              onPressDay={day => {
+                setPlannerSelectedDay(day);
+                setIsCollapsed(false);
+              }}
+            />
+            <EventsCollapsible
+              isCollapsed={isCollapsed}
+              setIsCollapsed={setIsCollapsed}
+              selectedCalendarDate={plannerSelectedDay}
+              eventsForSelectedDay={eventsListByDay[plannerSelectedDay] ?? []}
+            />
+          </>
+        )}
+      </Frame>
+    </MySpaceSection>
+  );
+}
+
+/** The user's choice of a day holds until the next day comes. */
+function useReturnToToday(setPlannerSelectedDay: (day: string) => void) {
+  const knownToday = useRef(dateService.getToday());
+  useFocusedAndActiveEffect(
+    useCallback(() => {
+      const today = dateService.getToday();
+      if (today === knownToday.current) return;
+      knownToday.current = today;
+      setPlannerSelectedDay(today);
+    }, [setPlannerSelectedDay]),
+  );
+}
+
+type EventsCollapsibleProps = {
+  isCollapsed: boolean;
+  setIsCollapsed: (isCollapsed: boolean) => void;
+  selectedCalendarDate: string;
+  eventsForSelectedDay: HandledPlannerEvent[];
+};
+
+function EventsCollapsible({
+  isCollapsed,
+  setIsCollapsed,
+  selectedCalendarDate,
+  eventsForSelectedDay,
+}: EventsCollapsibleProps) {
+  const { i18n } = useLingui();
+  const Arrow = isCollapsed ? DownArrowIcon : UpArrowIcon;
+  return (
+    <>
+      <Handle>
+        <Bar />
+        <IconButton
+          accessibilityLabel={isCollapsed ? i18n._('Show the events') : i18n._('Hide the events')}
+          aria-expanded={!isCollapsed}
+          size="small"
+          variant="secondary"
+          onPress={() => setIsCollapsed(!isCollapsed)}
+        >
+          {({ color }) => <Arrow size={14} color={color} />}
+        </IconButton>
+        <Bar />
+      </Handle>
+      {!isCollapsed && (
+        <EventsList
+          key={selectedCalendarDate}
+          selectedCalendarDate={selectedCalendarDate}
+          eventsList={eventsForSelectedDay}
+        />
+      )}
+    </>
+  );
+}
+
+const Frame = styled(Card)`
+  margin: 0 ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Handle = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: ${({ theme }) => theme.margins.x2}px;
+  margin: ${({ theme }) => theme.margins.x2}px 0;
+`;
+
+const Bar = styled.View`
+  width: ${({ theme }) => theme.margins.x8}px;
+  height: 2px;
+  border-radius: 1px;
+  background-color: ${({ theme }) => theme.colors.background.separatorOverCard};
+`;
