@@ -12,9 +12,24 @@ import type { ScreenName, ScreenProps, TabName, TabScreenProps } from './routes'
  * opened.
  */
 export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> } = {
+  ModifyProfile: openLater(() => import('~/app/pages/profile/ModifyProfile/ModifyProfilePage'), 'ModifyProfilePage'),
   MyAccount: openLater(() => import('~/app/pages/account/MyAccount/MyAccountPage'), 'MyAccountPage'),
   MyTheme: openLater(() => import('~/app/pages/settings/MyTheme/MyThemePage'), 'MyThemePage'),
+  ProgramsHistory: openLater(
+    () => import('~/app/pages/profile/ProgramsHistory/ProgramsHistoryPage'),
+    'ProgramsHistoryPage',
+  ),
+  VideosHistory: openLater(() => import('~/app/pages/profile/VideosHistory/VideosHistoryPage'), 'VideosHistoryPage'),
   MarketingFeed: openLater(() => import('~/app/pages/marketing/MarketingFeed/MarketingFeedPage'), 'MarketingFeedPage'),
+  Planner: openLater(() => import('~/app/pages/planner/Planner/PlannerPage'), 'PlannerPage'),
+  PlannerSetting: openLater(
+    () => import('~/app/pages/planner/PlannerSetting/PlannerSettingPage'),
+    'PlannerSettingPage',
+  ),
+  ProgramsInProgressPlanner: openLater(
+    () => import('~/app/pages/planner/ProgramsInProgressPlanner/ProgramsInProgressPlannerPage'),
+    'ProgramsInProgressPlannerPage',
+  ),
   Debug: openLater(() => import('~/app/pages/debug/Debug/DebugPage'), 'DebugPage'),
   RecommendationFormIntroPage: openLater(
     () => import('~/app/pages/recommendations/RecommendationFormIntro/RecommendationFormIntroPage'),
@@ -24,6 +39,12 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     () => import('~/app/pages/recommendations/RecommendationForm/RecommendationFormPage'),
     'RecommendationFormPage',
   ),
+  Program: openLater(() => import('~/app/pages/programs/Program/ProgramPage'), 'ProgramPage'),
+  ProgramsInProgress: openLater(
+    () => import('~/app/pages/programs/ProgramsInProgress/ProgramsInProgressPage'),
+    'ProgramsInProgressPage',
+  ),
+  Session: openLater(() => import('~/app/pages/programs/Session/SessionPage'), 'SessionPage'),
   Category: openLater(() => import('~/app/pages/catalogue/Category/CategoryPage'), 'CategoryPage'),
   Article: openLater(() => import('~/app/pages/catalogue/Article/ArticlePage'), 'ArticlePage'),
   ArticleList: openLater(() => import('~/app/pages/catalogue/ArticleList/ArticleListPage'), 'ArticleListPage'),

@@ -97,7 +97,7 @@ function EventsCollapsible({
           variant="secondary"
           onPress={() => setIsCollapsed(!isCollapsed)}
         >
-          {({ color }) => <Arrow size={14} color={color} />}
+          {({ color }) => <Arrow maxSize={14} color={color} />}
         </IconButton>
         <Bar />
       </Handle>
