@@ -21,6 +21,11 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
   ),
   VideosHistory: openLater(() => import('~/app/pages/profile/VideosHistory/VideosHistoryPage'), 'VideosHistoryPage'),
   MarketingFeed: openLater(() => import('~/app/pages/marketing/MarketingFeed/MarketingFeedPage'), 'MarketingFeedPage'),
+  MyFavorites: openLater(() => import('~/app/pages/favorites/MyFavorites/MyFavoritesPage'), 'MyFavoritesPage'),
+  MyFavoritesPlanner: openLater(
+    () => import('~/app/pages/favorites/MyFavoritesPlanner/MyFavoritesPlannerPage'),
+    'MyFavoritesPlannerPage',
+  ),
   Planner: openLater(() => import('~/app/pages/planner/Planner/PlannerPage'), 'PlannerPage'),
   PlannerSetting: openLater(
     () => import('~/app/pages/planner/PlannerSetting/PlannerSettingPage'),
@@ -45,6 +50,7 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     'ProgramsInProgressPage',
   ),
   Session: openLater(() => import('~/app/pages/programs/Session/SessionPage'), 'SessionPage'),
+  Player: openLater(() => import('~/app/pages/video/Player/PlayerPage'), 'PlayerPage'),
   Category: openLater(() => import('~/app/pages/catalogue/Category/CategoryPage'), 'CategoryPage'),
   Article: openLater(() => import('~/app/pages/catalogue/Article/ArticlePage'), 'ArticlePage'),
   ArticleList: openLater(() => import('~/app/pages/catalogue/ArticleList/ArticleListPage'), 'ArticleListPage'),
@@ -52,6 +58,12 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     () => import('~/app/pages/catalogue/DownloadableFileAsset/DownloadableFileAssetPage'),
     'DownloadableFileAssetPage',
   ),
+  Filters: openLater(() => import('~/app/pages/search/Filters/FiltersPage'), 'FiltersPage'),
+  SearchAndFiltersResults: openLater(
+    () => import('~/app/pages/search/SearchAndFiltersResults/SearchAndFiltersResultsPage'),
+    'SearchAndFiltersResultsPage',
+  ),
+  ContentSearch: openLater(() => import('~/app/pages/search/ContentSearch/ContentSearchPage'), 'ContentSearchPage'),
   Auth: AuthPage,
   SignUpInfo: openLater(() => import('~/app/pages/auth/SignUpInfo/SignUpInfoPage'), 'SignUpInfoPage'),
   Landing: openLater(() => import('~/app/pages/auth/Landing/LandingPage'), 'LandingPage'),

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { getModalPadding } from '~/app/atoms/ModalWithKeyboard/getModalPadding';
 import type { ActivityKind } from '~/core/schemaEnums';
 import { ActivityKindButton } from './ActivityKindButton';
 import { getActivityKindLabel, sortedActivityKind } from './activityKinds';
@@ -9,7 +10,7 @@ type ActivityKindListProps = {
   setSelectedActivityKind: (kind: ActivityKind) => void;
 };
 
-/** All kinds in a row, to choose one. */
+/** All kinds in a row, to choose one. It scrolls from edge to edge of its dialog. */
 export function ActivityKindList({ selectedActivityKind, setSelectedActivityKind }: ActivityKindListProps) {
   return (
     <ScrollView
@@ -38,4 +39,5 @@ export function ActivityKindList({ selectedActivityKind, setSelectedActivityKind
 const Row = styled.View`
   flex-direction: row;
   gap: ${({ theme }) => theme.margins.x2}px;
+  padding: 0 ${({ theme }) => getModalPadding(theme)}px;
 `;

@@ -26,6 +26,13 @@ export const LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES = graphql(`
   }
 `);
 
+/** Clears a kind of activity from a day. */
+export const DELETE_ACTIVE_TIME = graphql(`
+  mutation deleteActiveTime($input: DeleteActiveTimeInput!) {
+    deleteActiveTime(input: $input) { deletedActiveTimeInSeconds }
+  }
+`);
+
 /** The totals of all time, or of the year in the input. */
 export const GET_GLOBAL_ACTIVITY = graphql(`
   query getGlobalActivity($input: AllTimeActivityInput) {

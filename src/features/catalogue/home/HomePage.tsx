@@ -1,5 +1,5 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
-import { useTheme } from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
 import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
 import { PageList } from '~/app/atoms/PageList/PageList';
@@ -16,6 +16,10 @@ type HomePageProps = {
   backgroundColor: string;
   labelColor: string;
   pinnedCategory: AppPageCategory | null;
+  /** Px of scrolling that bring the header out where no category stands at the top. */
+  headerHeight?: number;
+  /** Stands in the header. */
+  searchBar?: ReactNode;
   isLoading: boolean;
   hasError: boolean;
   refetch: () => Promise<unknown>;
@@ -29,6 +33,8 @@ export function HomePage({
   backgroundColor,
   labelColor,
   pinnedCategory,
+  headerHeight,
+  searchBar,
   isLoading,
   hasError,
   refetch,
@@ -41,7 +47,7 @@ export function HomePage({
     isHeaderScrollAnimated: true,
     isFadeInAnimation: true,
     withBlockStyleHeader: true,
-    headerHeight: pinnedHeight,
+    headerHeight: pinnedHeight ?? headerHeight,
     scrollAnimatedValue,
   });
   const rows = Children.toArray(children).filter((child): child is ReactElement => isValidElement(child));
@@ -50,6 +56,7 @@ export function HomePage({
       navigationTabRef={pageContext}
       headerStyle={{ backgroundColor }}
       headerAnimation={headerAnimation}
+      headerCenterNode={searchBar && <SearchBarHolder>{searchBar}</SearchBarHolder>}
       colors={[colors.text.overHeader, labelColor]}
       statusBarStyle={barStyleByColor.overHeader}
       withHeaderBottomShadow
@@ -61,10 +68,10 @@ export function HomePage({
           keyExtractor={({ key }, index) => key ?? `${index}`}
           renderItem={({ item }) => item}
           onScroll={onScroll}
-          // Few rows at a time, and three windows of them on either side.
+          // A few rows at a time, and three windows of them on either side.
           initialNumToRender={3}
-          maxToRenderPerBatch={3}
-          windowSize={5}
+          maxToRenderPerBatch={4}
+          windowSize={7}
           topBounceBackgroundColor={backgroundColor}
           contentContainerStyle={{ paddingBottom: margins.x6 }}
           ListHeaderComponent={
@@ -86,3 +93,7 @@ export function HomePage({
     </PageWithHeader>
   );
 }
+
+const SearchBarHolder = styled.View`
+  margin: 0 ${({ theme }) => theme.margins.x4}px;
+`;

@@ -25,7 +25,6 @@ export function useContentWithCategory<Data, Content>(
   return {
     content,
     categoryName: withCategory.data?.category?.displayName.localized,
-    loading,
     refetch,
     /** Stays true while the user tries again. */
     hasFailed: !!error || (!content && (!loading || networkStatus === NetworkStatus.refetch)),

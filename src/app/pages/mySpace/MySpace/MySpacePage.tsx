@@ -7,7 +7,9 @@ import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { CheatCodesButton } from '~/features/developerTools/CheatCodesButton';
+import { MyFavoriteVideosSection } from '~/features/favorites/lists/MyFavoriteVideosSection';
 import { PlannerSection } from '~/features/planner/week/PlannerSection';
+import { ProgramsInProgressSection } from '~/features/programs/inProgress/ProgramsInProgressSection';
 import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { TabScreenProps } from '~/navigation/routes';
@@ -19,7 +21,7 @@ import { useMySpace } from './useMySpace';
 /** The user's own corner: this week's plan, and all that was begun or kept. */
 export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
   const { margins } = useTheme();
-  const { planner, isFilled, refetch } = useMySpace();
+  const { planner, programs, favorites, isLoading, hasError, isFilled, refetch } = useMySpace();
   const { isPlannerFocused, onPlannerLayout, scrollContainerInitialScroll, onInitialScroll } = useFocusOnSection({
     route,
   });
@@ -36,10 +38,11 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
       headerLeftNode={env.FEATURE_FLAG_CHEAT_CODES && <CheatCodesButton />}
       headerRightNode={<MarketingFeedIconButton />}
       withHeaderBottomShadow
+      loading={isLoading}
     >
       <RefreshView
         refetch={refetch}
-        hasError={false}
+        hasError={hasError}
         initialScroll={scrollContainerInitialScroll}
         onInitialScroll={onInitialScroll}
         contentContainerStyle={{ paddingTop: margins.x6 }}
@@ -52,6 +55,18 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
             onLayout={onPlannerLayout}
           />
         )}
+        <ProgramsInProgressSection
+          programsInProgress={programs.myProgramsInProgress}
+          placeholderImageUrl={programs.placeholderImageUrl}
+          loadMore={programs.loadMore}
+          isLoadingMore={programs.isLoadingMore}
+        />
+        <MyFavoriteVideosSection
+          myFavoriteVideos={favorites.myFavoriteContents}
+          placeholderImageUrl={favorites.placeholderImageUrl}
+          loadMore={favorites.loadMore}
+          isLoadingMore={favorites.isLoadingMore}
+        />
       </RefreshView>
     </PageWithHeader>
   );

@@ -1,7 +1,9 @@
 import { endOfWeek, startOfWeek } from 'date-fns';
 import { dateService } from '~/core/dates/dateService';
 import { useRerenderOnDayChange } from '~/core/dates/useRerenderOnDayChange';
+import { useMyAppFavoriteVideoContents } from '~/features/favorites/lists/useMyAppFavoriteContents';
 import { useAppPlannedEvents } from '~/features/planner/usePlannedEvents';
+import { useMyProgramsInProgressData } from '~/features/programs/inProgress/useMyProgramsInProgressData';
 
 /** The current week, as "yyyy-MM-dd". */
 export function getMySpacePlannerDates(today: string) {
@@ -18,10 +20,19 @@ export function useMySpace() {
   const today = useRerenderOnDayChange();
   const { startDay, endDay } = getMySpacePlannerDates(today);
   const planner = useAppPlannedEvents(startDay, endDay);
+  const programs = useMyProgramsInProgressData();
+  const favorites = useMyAppFavoriteVideoContents();
+  const lists = [programs.myProgramsInProgress, favorites.myFavoriteContents];
+  const isMissing = lists.some(list => !list);
 
   return {
     planner,
-    isFilled: Boolean(planner.daysWithEvent?.length),
-    refetch: () => Promise.all([planner.refetch()]),
+    programs,
+    favorites,
+    isLoading: isMissing && (programs.isLoading || favorites.loading),
+    // What was seen before is there without a connection, too.
+    hasError: isMissing && Boolean(programs.error || favorites.error),
+    isFilled: [planner.daysWithEvent, ...lists].some(list => list && list.length > 0),
+    refetch: () => Promise.all([planner.refetch(), programs.refetch(), favorites.refetch()]),
   };
 }

@@ -1,0 +1,28 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { openTabPage } from '~/test/openPage';
+import { useMyActivitySection } from '../useMyActivitySection';
+import { MyActivityCard } from './MyActivityCard';
+
+function Profile() {
+  const { refetchActivityData, ...myActivity } = useMyActivitySection();
+  return <MyActivityCard {...myActivity} />;
+}
+
+it('keeps time, and shows it alone, when its deletion is refused', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const date = new Date().toISOString();
+  const { account } = await openTabPage({
+    name: 'MyProfile',
+    page: Profile,
+    user: { timezone: 'UTC', activeTimes: [{ date, seconds: 3900, kind: 'RUNNING', source: 'MANUAL_INPUT' }] },
+    prepare: ({ backend }) => backend.faults.add({ operation: 'deleteActiveTime', code: 'REFUSED' }),
+  });
+  const running = () => screen.findByRole('button', { name: 'Running, 1 hour 5 minutes' });
+  await userEvent.press(await running());
+  await userEvent.press(screen.getByRole('button', { name: /^Delete/ }));
+  await userEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+
+  await screen.findByText('An unknown error happened. Please refresh the page');
+  expect(account.activeTimes).toHaveLength(1);
+  expect((await running()).props['aria-pressed']).toBe(true);
+});

@@ -1,0 +1,100 @@
+import { useLingui } from '@lingui/react';
+import styled, { useTheme } from 'styled-components/native';
+import { FavoriteIcon } from '~/app/atoms/icons/contentIcons';
+import { Loader } from '~/app/atoms/Loader/Loader';
+import { Loading } from '~/app/atoms/Loading/Loading';
+import { NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
+import { PageList } from '~/app/atoms/PageList/PageList';
+import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { recordSilently } from '~/core/errors/recordSilently';
+import type { FragmentOf } from '~/core/graphql';
+import { FilterableFavoriteContentType } from '~/core/schemaEnums';
+import { i18n } from '~/core/translations/i18n';
+import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
+import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
+import { RecipeCard } from '~/features/recipes/RecipeCard';
+import { useClearSearchOnUnmount } from '~/features/search/searchOptionsState';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { device } from '~/platform/device';
+import type { FavoriteRecipeContentFragment } from '../documents';
+import { type FavoriteVideo, MyFavoriteVideoCard } from './MyFavoriteVideoCard';
+import { useMyAppFavoriteContents } from './useMyAppFavoriteContents';
+
+type Favorite = FavoriteVideo | FragmentOf<typeof FavoriteRecipeContentFragment>;
+
+type MyFavoritesPageContentProps = {
+  contentType: FilterableFavoriteContentType;
+  /** The cards offer to plan what they show. */
+  canContentBePlanned?: boolean;
+};
+
+/** All bookmarks of one type. */
+export function MyFavoritesPageContent({ contentType, canContentBePlanned = false }: MyFavoritesPageContentProps) {
+  const { i18n } = useLingui();
+  const { margins, colors } = useTheme();
+  const { columnWrapperStyle } = useColumnWrapperStyle();
+  useClearSearchOnUnmount();
+  const favorites = useMyAppFavoriteContents({ contentType });
+  const contents: Favorite[] | undefined = favorites.myFavoriteVideos ?? favorites.myFavoriteRecipes;
+
+  return (
+    <RefreshView refetch={favorites.refetch} hasError={Boolean(favorites.error) && !contents} withoutScrollView>
+      <PageList
+        data={contents}
+        keyExtractor={({ id }) => id}
+        numColumns={getNumColumns(false, device.isTablet)}
+        columnWrapperStyle={columnWrapperStyle}
+        contentContainerStyle={{ flexGrow: 1, paddingTop: margins.x4 }}
+        onEndReachedThreshold={0.1}
+        onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
+        ListFooterComponent={favorites.isLoadingMore ? <Loader /> : null}
+        ListEmptyComponent={
+          favorites.loading ? (
+            <Loading />
+          ) : (
+            <Empty
+              icon={<FavoriteIcon size={32} notFavoriteColor={colors.text.overPage} />}
+              title={i18n._('No favorites')}
+              subtitle={getEmptyText(contentType)}
+            />
+          )
+        }
+        renderItem={({ item }) => (
+          <ColumnItemContainer>
+            {'recipe' in item && item.recipe && (
+              <RecipeCard
+                recipe={item.recipe}
+                content={item}
+                pageContext={NavigationTabRef.Nutrition}
+                withListSpacing
+              />
+            )}
+            {'video' in item && (
+              <VideoCard
+                noConditionalStyle
+                myFavoriteVideo={item}
+                canContentBePlanned={canContentBePlanned}
+                $isPlanned={canContentBePlanned}
+              />
+            )}
+          </ColumnItemContainer>
+        )}
+      />
+    </RefreshView>
+  );
+}
+
+export function getEmptyText(contentType: FilterableFavoriteContentType) {
+  return contentType === FilterableFavoriteContentType.Recipe
+    ? i18n._('Add your favorite recipes and find them here')
+    : i18n._('Add your favorite sessions and find them here');
+}
+
+const Empty = styled(NoContentFound)`
+  flex: 1;
+  justify-content: center;
+`;
+
+const VideoCard = styled(MyFavoriteVideoCard)<{ $isPlanned: boolean }>`
+  margin-bottom: ${({ theme, $isPlanned }) => theme.margins[$isPlanned ? 'x8' : 'x4']}px;
+`;

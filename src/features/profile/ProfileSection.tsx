@@ -1,0 +1,29 @@
+import type { ComponentProps, ReactNode } from 'react';
+import styled, { useTheme } from 'styled-components/native';
+import { Card } from '~/app/atoms/Card/Card';
+import { LabelPresentation } from '~/app/atoms/LabelPresentation/LabelPresentation';
+import type { AppTheme } from '~/core/theme/createTheme';
+
+/** Between the sections of the Profile tab. */
+export const getMyProfileSectionGap = ({ margins }: AppTheme) => margins.x8;
+
+/** A titled part of the Profile tab. */
+export function ProfileSection({ title, children }: { title: string; children: ReactNode }) {
+  const { margins } = useTheme();
+  return (
+    <Section>
+      <LabelPresentation label={title} style={{ marginBottom: margins.x4 }} />
+      {children}
+    </Section>
+  );
+}
+
+const Section = styled.View`
+  margin: 0 ${({ theme }) => theme.margins.x4}px ${({ theme }) => getMyProfileSectionGap(theme)}px;
+`;
+
+const MIN_HEIGHT = 343;
+
+export const ProfileCard = ({ style, ...props }: ComponentProps<typeof Card>) => (
+  <Card {...props} style={[{ minHeight: MIN_HEIGHT }, style]} />
+);
