@@ -50,6 +50,12 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     'ProgramsInProgressPage',
   ),
   Session: openLater(() => import('~/app/pages/programs/Session/SessionPage'), 'SessionPage'),
+  ProgramSuccess: openLater(
+    () => import('~/app/pages/programs/ProgramSuccess/ProgramSuccessPage'),
+    'ProgramSuccessPage',
+  ),
+  OfflineVideos: openLater(() => import('~/app/pages/video/OfflineVideos/OfflineVideosPage'), 'OfflineVideosPage'),
+  OfflinePlayer: openLater(() => import('~/app/pages/video/OfflinePlayer/OfflinePlayerPage'), 'OfflinePlayerPage'),
   Player: openLater(() => import('~/app/pages/video/Player/PlayerPage'), 'PlayerPage'),
   Category: openLater(() => import('~/app/pages/catalogue/Category/CategoryPage'), 'CategoryPage'),
   Article: openLater(() => import('~/app/pages/catalogue/Article/ArticlePage'), 'ArticlePage'),
@@ -64,6 +70,10 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     'SearchAndFiltersResultsPage',
   ),
   ContentSearch: openLater(() => import('~/app/pages/search/ContentSearch/ContentSearchPage'), 'ContentSearchPage'),
+  RecommendationFormResults: openLater(
+    () => import('~/app/pages/recommendations/RecommendationFormResults/RecommendationFormResultsPage'),
+    'RecommendationFormResultsPage',
+  ),
   Auth: AuthPage,
   SignUpInfo: openLater(() => import('~/app/pages/auth/SignUpInfo/SignUpInfoPage'), 'SignUpInfoPage'),
   Landing: openLater(() => import('~/app/pages/auth/Landing/LandingPage'), 'LandingPage'),

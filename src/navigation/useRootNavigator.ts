@@ -8,6 +8,7 @@ import { setUser } from '~/core/userActions';
 import { useCheatcodesMenu } from '~/features/developerTools/useCheatcodesMenu';
 import { GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION } from '~/features/user/documents';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
+import { useRemoveInterruptedDownloads } from '~/features/video/downloads/useRemoveInterruptedDownloads';
 import { identity } from '~/platform/identity';
 import { os } from '~/platform/os';
 import type { InitialRoute } from './firstScreen/InitialRoute';
@@ -24,6 +25,7 @@ const TIME_FOR_SPLASH = 2000;
 export function useRootNavigator() {
   useRedirections();
   useCheatcodesMenu();
+  useRemoveInterruptedDownloads();
   const isLoading = useIsUserLoading();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const [initialRoute, setInitialRoute] = useState<InitialRoute>();

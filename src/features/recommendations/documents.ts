@@ -112,3 +112,7 @@ export const SUBMIT_RECOMMENDATION_FORM_ANSWERS_MUTATION = graphql(
   }`,
   [RecommendationFragment],
 );
+
+export const DELETE_RECOMMENDATION_FORM_ANSWER = graphql(`
+  mutation DeleteRecommendationFormAnswers { deleteRecommendationFormAnswers { id recommendations { id } } }
+`);

@@ -10,6 +10,7 @@ export type InitialRoute =
         | 'RecommendationFormIntroPage'
         | 'RecommendationForm'
         | 'OnboardingPushNotifications'
-        | 'PresentationCarousel';
+        | 'PresentationCarousel'
+        | 'Landing';
       params?: undefined;
     };

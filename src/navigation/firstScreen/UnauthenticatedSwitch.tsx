@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { useHasFinishedPreSignUpOnboarding } from '~/features/user/useHasFinishedPreSignUpOnboarding';
+import { hasDownloadedVideosSelector } from '~/features/video/downloads/videoDownloadSlice';
 import { storage } from '~/platform/storage';
 import type { InitialRoute } from './InitialRoute';
 
@@ -12,6 +14,7 @@ const readLastLoginDate = () => storage.getItem(AsyncStorageKey.lastLoginDate).c
 export function UnauthenticatedSwitch({ onRoute }: { onRoute: (route: InitialRoute) => void }) {
   const { hasFinishedPreSignUpOnboarding, isHasFinishedPreSignUpOnboardingLoading: isLoading } =
     useHasFinishedPreSignUpOnboarding();
+  const hasDownloadedVideos = useSelector(hasDownloadedVideosSelector);
 
   useEffect(() => {
     // A logout that has led here is over.
@@ -24,6 +27,8 @@ export function UnauthenticatedSwitch({ onRoute }: { onRoute: (route: InitialRou
 
     async function choose(): Promise<InitialRoute> {
       if (!hasFinishedPreSignUpOnboarding) return { name: 'PresentationCarousel' };
+      // Without a network the app doesn't know its user, who can watch them all the same.
+      if (hasDownloadedVideos) return { name: 'Landing' };
       return { name: 'Auth', params: { modalContent: (await readLastLoginDate()) ? 'SignIn' : 'SignUp' } };
     }
 
@@ -31,7 +36,7 @@ export function UnauthenticatedSwitch({ onRoute }: { onRoute: (route: InitialRou
     return () => {
       isOutdated = true;
     };
-  }, [isLoading, hasFinishedPreSignUpOnboarding, onRoute]);
+  }, [isLoading, hasFinishedPreSignUpOnboarding, hasDownloadedVideos, onRoute]);
 
   return null;
 }

@@ -5,15 +5,14 @@ import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import { getContentThumbnailInfo } from '../cardFacts';
 import { ThumbnailInfoCard } from '../cards/ThumbnailInfoCard';
-import { getContentThumbnailUrl, getProgramInformation } from '../contentFacts';
-import type { AppContent } from '../documents';
+import { type CardContent, getContentThumbnailUrl, getProgramInformation } from '../contentFacts';
 import { AnimatedCard, useCarouselAnimation } from './AnimatedCard';
 import { BottomButtonsCarouselProgramCard } from './BottomButtonsCarouselProgramCard';
 import { THUMBNAIL_ASPECT_RATIO } from './carouselCards';
 
 type CarouselProgramCardProps = {
   index: number;
-  content: AppContent;
+  content: CardContent & { program?: { portraitTeaserVideoId?: string | null } | null };
   categoryId?: string;
   scrollX: SharedValue<number>;
   style?: StyleProp<ViewStyle>;

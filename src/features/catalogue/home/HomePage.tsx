@@ -1,4 +1,14 @@
-import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import {
+  Children,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import type { FlatList } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
 import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
@@ -23,6 +33,9 @@ type HomePageProps = {
   isLoading: boolean;
   hasError: boolean;
   refetch: () => Promise<unknown>;
+  /** The key of the row to scroll to, once it is there. */
+  focusedRow?: string;
+  onFocused?: () => void;
   /** The rows, each with a key. */
   children: ReactNode;
 };
@@ -38,6 +51,8 @@ export function HomePage({
   isLoading,
   hasError,
   refetch,
+  focusedRow,
+  onFocused,
   children,
 }: HomePageProps) {
   const { margins, colors, barStyleByColor } = useTheme();
@@ -51,6 +66,7 @@ export function HomePage({
     scrollAnimatedValue,
   });
   const rows = Children.toArray(children).filter((child): child is ReactElement => isValidElement(child));
+  const list = useFocusedRow({ index: rows.findIndex(({ key }) => key?.endsWith(`$${focusedRow}`)), onFocused });
   return (
     <PageWithHeader
       navigationTabRef={pageContext}
@@ -64,6 +80,7 @@ export function HomePage({
     >
       <RefreshView refetch={refetch} hasError={hasError} withoutScrollView>
         <PageList
+          ref={list}
           data={rows}
           keyExtractor={({ key }, index) => key ?? `${index}`}
           renderItem={({ item }) => item}
@@ -93,6 +110,27 @@ export function HomePage({
     </PageWithHeader>
   );
 }
+
+/** Scrolls to a row once it is there. Only rows near the top are asked for. */
+function useFocusedRow({ index, onFocused }: { index: number; onFocused?: () => void }) {
+  const list = useRef<FlatList<ReactElement>>(null);
+  const scroll = useEffectEvent(() => {
+    list.current?.scrollToIndex({ index, animated: true, viewOffset: HEADER_HEIGHT });
+    onFocused?.();
+  });
+  useEffect(() => {
+    if (index < 0) return;
+    // Once the row has been laid out.
+    const timer = setTimeout(scroll, TIME_TO_LAY_OUT_IN_MS);
+    return () => clearTimeout(timer);
+  }, [index]);
+  return list;
+}
+
+const TIME_TO_LAY_OUT_IN_MS = 300;
+
+/** What floats over the upper end of the list, in px. */
+const HEADER_HEIGHT = 100;
 
 const SearchBarHolder = styled.View`
   margin: 0 ${({ theme }) => theme.margins.x4}px;

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { wait } from '~/core/utils/promises';
 import { isFollowingPostSignUpOnboardingSelector, setIsFollowingPostSignUpOnboarding } from '~/features/user/userSlice';
 import { navigate } from '~/navigation/navigate';
 import type { RootStackParams } from '~/navigation/routes';
+import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
 import { RecommendationFormPage } from './RecommendationFormPage';
 
@@ -57,7 +59,7 @@ it('asks what the answers call for, and sends them once, also after a failure', 
   const button = await screen.findByText('Start analyzing');
   fireEvent.press(button);
   fireEvent.press(button);
-  await waitFor(() => expect(getScreens()).toEqual([{ name: 'BottomTabNavigator', params: recommendations }]));
+  await waitFor(() => expect(getScreens().at(-1)?.name).toBe('RecommendationFormResults'));
 
   expect(send).toHaveBeenCalledTimes(1);
   expect(isFollowingPostSignUpOnboardingSelector(store.getState())).toBe(false);
@@ -68,6 +70,14 @@ it('asks what the answers call for, and sends them once, also after a failure', 
     { questionId: 'tools', choicesIds: ['tools-REQUIRED_TOOL_DUMBBELLS'] },
     { questionId: 'frequency', choicesIds: ['frequency-3'] },
   ]);
+});
+
+it('leads back to the recommendations when the results were seen before', async () => {
+  await storage.setItem(AsyncStorageKey.hasAlreadySeenFormRecommendationsResults, 'true');
+  const { getScreens } = await openForm();
+  await answerAll();
+  await press('Start analyzing');
+  await waitFor(() => expect(getScreens()).toEqual([{ name: 'BottomTabNavigator', params: recommendations }]));
 });
 
 it('leaves who has gone elsewhere where they are when the answer comes', async () => {
