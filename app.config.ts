@@ -79,6 +79,8 @@ const locales = {
         'Halvora uses the camera when you take a photo for your profile or your transformation.',
       NSPhotoLibraryUsageDescription:
         'Halvora uses the photos that you choose for your profile and your transformation.',
+      NSPhotoLibraryAddUsageDescription: 'Halvora saves the captures that you want to share among your photos.',
+      NSLocalNetworkUsageDescription: 'Halvora looks for televisions on your network, to play its videos there.',
       NSUserTrackingUsageDescription: 'Halvora uses it to learn which of its campaigns you came from.',
     },
   },
@@ -86,6 +88,8 @@ const locales = {
     ios: {
       NSCameraUsageDescription:
         'Halvora utilise l’appareil photo quand tu prends une photo pour ton profil ou ta transformation.',
+      NSPhotoLibraryAddUsageDescription: 'Halvora enregistre parmi tes photos les captures que tu veux partager.',
+      NSLocalNetworkUsageDescription: 'Halvora cherche les téléviseurs de ton réseau pour y lire ses vidéos.',
       NSPhotoLibraryUsageDescription: 'Halvora utilise les photos que tu choisis pour ton profil et ta transformation.',
       NSUserTrackingUsageDescription: 'Halvora s’en sert pour savoir quelle campagne te l’a fait connaître.',
     },
@@ -165,6 +169,20 @@ const config: ExpoConfig = {
     'expo-image',
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['expo-sensors', { motionPermission: false }],
+    [
+      'react-native-google-cast',
+      {
+        androidPlayServicesCastFrameworkVersion: '22.1.0',
+        expandedController: true,
+        // iOS asks for the local network when the user first wants to cast.
+        iosDisableDiscoveryAutostart: true,
+        iosStartDiscoveryAfterFirstTapOnCastButton: false,
+      },
+    ],
+    '@kesha-antonov/react-native-background-downloader',
+    './modules/withBackgroundDownloads.js',
+    ['./modules/withQueriedSchemes', ['instagram']],
+    ['expo-media-library', { isAccessMediaLocationEnabled: false, granularPermissions: [] }],
     '@react-native-community/datetimepicker',
     ['expo-image-picker', { microphonePermission: false }],
     [

@@ -54,9 +54,8 @@ describe('transport', () => {
     form.set('map', JSON.stringify({ 0: ['variables.file'] }));
     form.set('0', new Blob(['a picture'], { type: 'image/png' }), 'me.png');
     const headers = { authorization: `Bearer ${makeUnsignedToken({ uid: 'ann' })}` };
-    const { data } = await (await backend.fetch('http://x/graphql', { method: 'POST', headers, body: form })).json();
-
     const { server, url } = await listen(backend.handle);
+    const { data } = await (await fetch(`${url}/graphql`, { method: 'POST', headers, body: form })).json();
     const picture = await fetch(url + new URL(data.updateUser.profilePicture.url).pathname);
     server.close();
     expect(picture.headers.get('content-type')).toBe('image/png');

@@ -10,6 +10,8 @@ import { EnvironmentContextProvider } from '~/core/EnvironmentContext';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { MultipleTimersContextProvider } from '~/core/timers/MultipleTimersContext';
 import { PlannerViewProvider } from '~/features/planner/PlannerViewContext';
+import { ThirdPartyAppInstallCheckContextProvider } from '~/features/sharing/achievement/instagram';
+import { GoogleCastProvider } from '~/features/video/cast/GoogleCastProvider';
 import { PushNotificationsContextProvider } from '~/notifications/PushNotificationsContext';
 import { env, type RemoteConfig } from '~/platform/env';
 
@@ -28,7 +30,11 @@ export function AppProviders({ client, config, isLoadingConfig, children }: AppP
                   <MultipleTimersContextProvider>
                     <PlannerViewProvider>
                       <PushNotificationsContextProvider>
-                        <PortalProvider>{children}</PortalProvider>
+                        <GoogleCastProvider>
+                          <ThirdPartyAppInstallCheckContextProvider>
+                            <PortalProvider>{children}</PortalProvider>
+                          </ThirdPartyAppInstallCheckContextProvider>
+                        </GoogleCastProvider>
                       </PushNotificationsContextProvider>
                     </PlannerViewProvider>
                   </MultipleTimersContextProvider>

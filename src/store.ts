@@ -3,15 +3,26 @@ import { migrations as localSettingsMigrations, localSettingsReducer } from '~/c
 import { persistSlices, withRestoredSlices } from '~/core/persistence/persistSlices';
 import { pendingActivitiesReducer } from '~/features/activity/pendingActivitiesSlice';
 import { plannerEventsReducer } from '~/features/planner/plannerEventsSlice';
+import { exerciseReducer } from '~/features/programs/session/exerciseSlice';
+import { migrations as searchFilterMigrations, searchFilterReducer } from '~/features/search/history/searchFilterSlice';
 import { userReducer } from '~/features/user/userSlice';
+import {
+  migrations as videoDownloadMigrations,
+  videoDownloadReducer,
+} from '~/features/video/downloads/videoDownloadSlice';
+import { personalNotesReducer } from '~/features/video/notes/personalNotesSlice';
 import { videoPlayerReducer } from '~/features/video/videoPlayerSlice';
 
 /** Every feature's slice. Logging out and signing in reach each of them, and each decides what to forget. */
 const rootReducer = combineReducers({
+  exercise: exerciseReducer,
   localSettings: localSettingsReducer,
   pendingActivities: pendingActivitiesReducer,
+  personalNotes: personalNotesReducer,
   plannerEvents: plannerEventsReducer,
+  searchFilter: searchFilterReducer,
   user: userReducer,
+  videoDownload: videoDownloadReducer,
   videoPlayer: videoPlayerReducer,
 });
 
@@ -22,9 +33,13 @@ export const store = createStore();
 
 /** The slices that outlive a restart. A new version needs the migration that leads to it. */
 export const persistor = persistSlices(store, {
+  exercise: {},
   localSettings: { version: 1, migrations: localSettingsMigrations },
   pendingActivities: {},
+  personalNotes: {},
   plannerEvents: {},
+  searchFilter: { version: 0, migrations: searchFilterMigrations },
+  videoDownload: { version: 1, migrations: videoDownloadMigrations },
 });
 
 /** Resolves once the stored slices are back, or have failed to come. For code that may run without the interface. */

@@ -4,6 +4,7 @@ import type { Video as AuthoredVideo, Clip, Program, Text } from '../content/typ
 import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
+import { getStreamPath } from '../media/streams';
 import { videos as authoredVideos } from './authored';
 import { byKey } from './byKey';
 import { type Card, cardOf } from './cards';
@@ -33,6 +34,9 @@ function buildVideo(video: AuthoredVideo) {
     id: video.key,
     title: video.title,
     films: lyingFilms(video.clip),
+    stream: video.isStream || video.live ? { clip: video.clip, seconds: video.durationInSeconds } : undefined,
+    live: video.live,
+    youtubeVideoId: video.youtubeVideoId,
     thumbnailImage: imageOf('VIDEO', video.key),
     durationInSeconds: video.durationInSeconds,
     intensityLevel: video.intensityLevel,
@@ -45,7 +49,10 @@ function buildVideo(video: AuthoredVideo) {
   };
 }
 
-export type Video = Omit<ReturnType<typeof buildVideo>, 'content'> & { content: Card | null };
+type Built = ReturnType<typeof buildVideo>;
+/** How it is sent, when it isn't a plain film. */
+type Road = 'stream' | 'live' | 'youtubeVideoId';
+export type Video = Omit<Built, 'content' | Road> & { content: Card | null } & Partial<Pick<Built, Road>>;
 
 const SECONDS_OF_TEASER = 12;
 
@@ -72,8 +79,26 @@ function buildTeaser({ key, title, teaserVideo }: Program): Video {
 export const videos = byKey<Video>('video', [...authoredVideos.map(buildVideo), ...programs.map(buildTeaser)]);
 
 /** Nothing for a video that the caller may not watch. */
-function addressOf({ isPublic }: Video, { file }: Film, { identity, signedAddress }: Context) {
-  return isPublic || identity ? signedAddress(`/media/video/${file}.mp4`) : null;
+function addressOf({ isPublic }: Video, path: string, { identity, signedAddress }: Context) {
+  return isPublic || identity ? signedAddress(path) : null;
+}
+
+const getFilmPath = ({ file }: Film) => `/media/video/${file}.mp4`;
+
+const QUARTER = 15 * 60_000;
+const DAY = 24 * 60 * 60_000;
+
+/** Moves on with the clock, so that the demo always has a live video of each kind. */
+function getLiveStart({ live }: Video, now: number) {
+  const quarter = now - (now % QUARTER);
+  switch (live) {
+    case 'COMING':
+      return new Date(quarter + 2 * QUARTER);
+    case 'RUNNING':
+      return new Date(quarter);
+    case 'OVER':
+      return new Date(quarter - DAY);
+  }
 }
 
 export const videoResolvers: Resolvers = {
@@ -82,11 +107,15 @@ export const videoResolvers: Resolvers = {
   },
   Video: {
     title: ({ title }: { title: Text }, _, { locale }) => title[locale],
-    fileUrl: (video: Video, _, context) => addressOf(video, video.films[0], context),
-    downloadUrl: (video: Video, _, context) => addressOf(video, video.films[0], context),
+    mediaId: ({ id }: Video) => id,
+    fileUrl: (video: Video, _, context) =>
+      addressOf(video, video.stream ? getStreamPath(video.stream) : getFilmPath(video.films[0]), context),
+    downloadUrl: (video: Video, _, context) => addressOf(video, getFilmPath(video.films[0]), context),
+    liveStartDate: (video: Video, _, { now }) => getLiveStart(video, now()),
     renditions: (video: Video, _, context) =>
       video.films.flatMap(film => {
-        const signedUrl = addressOf(video, film, context);
+        const path = video.stream ? getStreamPath(video.stream, film.height) : getFilmPath(film);
+        const signedUrl = addressOf(video, path, context);
         return signedUrl ? { ...film, id: `${video.id}-${film.height}`, signedUrl } : [];
       }),
   },

@@ -74,6 +74,12 @@ export type Video = Listed & {
   isPublic?: boolean;
   /** Shown only where it is named, never among others. */
   isPresentation?: boolean;
+  /** Is sent as a stream, which fits its quality to the connection. */
+  isStream?: boolean;
+  /** Goes out at a fixed time, and how that lies to the present. */
+  live?: 'COMING' | 'RUNNING' | 'OVER';
+  /** The video site has it under this id. */
+  youtubeVideoId?: string;
 };
 
 /** One series: a number of repetitions, or as many as possible, and the rest after it. */

@@ -64,13 +64,17 @@ const json = new GraphQLScalarType({
   parseLiteral: valueFromASTUntyped,
 });
 
+/** Over HTTP the files of a form are of a class of the server's own. */
+const isFile = (value: unknown): value is Blob =>
+  typeof value === 'object' && value !== null && 'arrayBuffer' in value && typeof value.arrayBuffer === 'function';
+
 const upload = new GraphQLScalarType({
   name: 'Upload',
   serialize() {
     throw new TypeError('An upload is never answered');
   },
   parseValue(value) {
-    if (value instanceof Blob) return value;
+    if (isFile(value)) return value;
     throw badInput('INVALID_UPLOAD: send the file as a part of a multipart form');
   },
   parseLiteral() {

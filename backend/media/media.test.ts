@@ -62,6 +62,20 @@ it('sends the part of a film that a player asks for', async () => {
   expect((await get(address, { range: `bytes=${size}-` })).status).toBe(416);
 });
 
+it('opens a whole stream, and nothing else, with the signature of its beginning', async () => {
+  const start = signPath('/media/stream/yoga-30/master.m3u8', secret);
+  const folder = '/media/stream/yoga-30/';
+  const readAddresses = async (path: string) => (await (await get(path)).text()).match(/^[^#].*$/gm) ?? [];
+
+  const [best] = await readAddresses(start);
+  const pieces = await readAddresses(folder + best);
+  // Rounds of three pieces, 4 s each.
+  expect(pieces).toHaveLength(9);
+  expect((await get(folder + pieces[0])).headers.get('content-type')).toBe('video/mp4');
+  expect((await get(start.replace('yoga', 'boxing'))).status).toBe(403);
+  expect((await get(`${folder}360-0.m4s`)).status).toBe(403);
+});
+
 it('draws a picture at the size asked, once for a browser that has it', async () => {
   const response = await get('/media/picture/appListUrl/toast.webp');
   expect(await sharp(await response.arrayBuffer()).metadata()).toMatchObject({

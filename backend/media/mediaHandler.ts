@@ -7,7 +7,9 @@ import { type Document, renderDocument } from './documents';
 import type { DrawnPicture } from './drawing/subject';
 import { PICTURE_SIZES, type PictureSize, renderPicture } from './pictures';
 import { renderPortrait } from './portraits';
-import { isSigned } from './signedUrls';
+import { isSigned, signPath } from './signedUrls';
+import { findStreamFile } from './streams';
+import { findSitePage } from './videoSite';
 
 export type MediaSources = {
   /** Signs the addresses of videos and files. */
@@ -31,7 +33,8 @@ const HEADERS = {
 /**
  * Answers requests for media and says whether this was one:
  * `/media/picture/<size>/<key>.webp` or `.jpg`, `/media/portrait/<key>.png`, `/media/sample.mp4`, and signed ones for
- * `/media/video/<clip>-<height>.mp4` and `/media/file/<key>.pdf`. `?download=<name>` saves instead of showing.
+ * `/media/video/<clip>-<height>.mp4`, `/media/stream/<clip>-<seconds>/master.m3u8` and `/media/file/<key>.pdf`.
+ * `?download=<name>` saves instead of showing.
  */
 export async function handleMedia(
   request: IncomingMessage,
@@ -45,18 +48,29 @@ export async function handleMedia(
   else if (request.method !== 'GET' && request.method !== 'HEAD') refuse(405);
   else {
     const url = new URL(request.url, 'http://localhost');
-    const medium = find(url.pathname, sources);
+    const medium = find(url, sources);
     if (!medium) refuse(404);
     else if (medium.isSigned && !isSigned(url, sources.secret, sources.now?.())) refuse(403);
-    else
-      send(request, response, await remember(url.pathname, medium.load), medium.type, url.searchParams.get('download'));
+    else {
+      const bytes = await (medium.isForOneAddress ? medium.load() : remember(url.pathname, medium.load));
+      send(request, response, bytes, medium.type, url.searchParams.get('download'));
+    }
   }
   return true;
 }
 
-type Medium = { type: string; isSigned?: boolean; load: () => Promise<Buffer> };
+type Medium = {
+  type: string;
+  isSigned?: boolean;
+  /** Its text depends on the query. */
+  isForOneAddress?: boolean;
+  load: () => Promise<Buffer>;
+};
 
-function find(path: string, { pictureOf, documentOf }: MediaSources): Medium | undefined {
+function find(url: URL, { secret, pictureOf, documentOf }: MediaSources): Medium | undefined {
+  const path = url.pathname;
+  if (path.startsWith('/media/stream/')) return findStreamFile(url);
+  if (path.startsWith('/media/site/')) return findSitePage(url, film => signPath(film, secret));
   if (path === '/media/sample.mp4') {
     return { type: 'video/mp4', load: () => readFile(join(CLIPS_FOLDER, SAMPLE_CLIP)) };
   }

@@ -17,4 +17,9 @@ export function isSigned({ pathname, searchParams }: URL, secret: string, now = 
 }
 
 const signatureOf = (path: string, exp: string, secret: string) =>
-  createHmac('sha256', secret).update(`${path}?exp=${exp}`).digest('hex');
+  createHmac('sha256', secret)
+    .update(`${scopeOf(path)}?exp=${exp}`)
+    .digest('hex');
+
+/** What a signature opens: the one file, or all that belongs to a stream. */
+const scopeOf = (path: string) => /^\/media\/stream\/[\w-]+\//.exec(path)?.[0] ?? path;

@@ -29,7 +29,7 @@ it.each<[string, SearchContentType, string, string[]]>([
       { sectionId: "video-discipline", choicesIds: ["DISCIPLINE_YOGA", "DISCIPLINE_BOXING"] }
       { sectionId: "video-intensity", choicesIds: ["INTENSITY_LOW"] }
     ]`,
-    ['morning-yoga', 'evening-yoga'],
+    ['morning-yoga', 'evening-yoga', 'sun-salutation', 'live-morning-yoga', 'live-evening-yoga'],
   ],
   [
     'a coach and a checkbox',
@@ -44,7 +44,7 @@ it.each<[string, SearchContentType, string, string[]]>([
 
 it.each([
   ['multipleChoicesFilters: [{ sectionId: "gone", choicesIds: [] }]', /^Unhandled .+ filter section id/],
-  ['multipleChoicesFilters: [{ sectionId: "video-intensity", choicesIds: ["gone"] }]', /^Unknown .*filter choice id/],
+  ['multipleChoicesFilters: [{ sectionId: "video-intensity", choicesIds: ["gone"] }]', /^Unknown .* filter choice id/],
 ])('says that a filter is no longer offered: %s', async (searchParams, message) => {
   const { errors } = await sendTo(createBackend())({ query: `{ ${all('VIDEO', searchParams)} }` });
   expect(errors).toEqual([expect.objectContaining({ message: expect.stringMatching(message) })]);

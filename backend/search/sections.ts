@@ -48,19 +48,19 @@ export function createFilter(
     if (section?.kind !== kind) throw badInput(`Unhandled ${kind.toLowerCase()} filter section id: ${sectionId}`);
     return section;
   };
-  const check = (ids: string[], known: { id: string }[]) => {
+  const check = (ids: string[], known: { id: string }[], kind: 'tag' | 'coach') => {
     const unknown = ids.find(id => !known.some(entry => entry.id === id));
-    if (unknown !== undefined) throw badInput(`Unknown filter choice id: ${unknown}`);
+    if (unknown !== undefined) throw badInput(`Unknown ${kind} filter choice id: ${unknown}`);
   };
 
   const tests: ((card: Card) => boolean)[] = [];
   for (const { sectionId, choicesIds } of multipleChoicesFilters ?? []) {
-    check(choicesIds, tagsOf(find(sectionId, 'TAGS')));
+    check(choicesIds, tagsOf(find(sectionId, 'TAGS')), 'tag');
     if (choicesIds.length > 0) tests.push(card => choicesIds.some(id => hasTag(card, id)));
   }
   for (const { sectionId, coachesIds } of coachFilters ?? []) {
     find(sectionId, 'COACHES');
-    check(coachesIds, coaches.all);
+    check(coachesIds, coaches.all, 'coach');
     if (coachesIds.length > 0) tests.push(card => coachesIds.some(id => hasCoach(card, id)));
   }
   for (const sectionId of singleCheckboxFilters ?? []) {

@@ -1,7 +1,9 @@
 /**
  * `npm run bench`: what a start of the app costs on a slow phone, beside an empty screen on the same toolkit.
  * Medians of five starts of a returning visitor, with the processor slowed down four times. The aim is a first usable
- * screen within twice the time of the empty one.
+ * screen within twice the time of the empty one. Then what its use costs: pages that open, and rows that scroll by.
+ * Last, how long a video takes from the press on play to its first moving picture, beside the same file in a plain page,
+ * both at full speed. The aim is at most 1.5 times that.
  */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -9,8 +11,11 @@ import { join } from 'node:path';
 import { type BrowserContext, chromium } from 'playwright-core';
 import { buildWebApp } from '../buildWebApp';
 import { findChromium } from '../chromium';
+import { createAccount, demoAccount } from '../demoAccount';
 import { serveFolder } from '../serveFolder';
 import { createServices, findPort, localEnvironment } from '../services';
+import { measureOpening, measureScrolling, median } from './measureUse';
+import { measureVideoStarts } from './measureVideoStarts';
 
 const RUNS = 5;
 const SLOWDOWN = 4;
@@ -18,8 +23,6 @@ const SLOWDOWN = 4;
 const USABLE = '[role="button"]:visible, [role="tab"]:visible, a[href]:visible';
 
 type Figures = { 'script, KB compressed': number; 'first usable screen, ms': number; 'heap, MB': number };
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 async function measureStart(context: BrowserContext, address: string): Promise<Figures> {
   const page = await context.newPage();
@@ -86,6 +89,19 @@ async function main() {
       APP_ENTRY: 'scripts/bench/emptyScreen.tsx',
     });
     const empty = await serveFolder(emptyFolder, emptyPort);
+    const rowsPort = await findPort(emptyPort + 1);
+    const rowsFolder = await buildWebApp(join(temporary, 'rows'), {
+      ...environment,
+      APP_ENTRY: 'scripts/bench/rowsPage.tsx',
+    });
+    const rows = await serveFolder(rowsFolder, rowsPort);
+
+    const kitPort = await findPort(rowsPort + 1);
+    const kitFolder = await buildWebApp(join(temporary, 'kit'), {
+      ...environment,
+      APP_ENTRY: 'e2e/kitSheet/index.tsx',
+    });
+    const kit = await serveFolder(kitFolder, kitPort);
 
     const browser = await chromium.launch({ executablePath, args: ['--disable-quic'] });
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
@@ -105,9 +121,31 @@ async function main() {
         }),
       ),
     );
+
+    const [backendUrl, identityUrl] = [ports.backend, ports.identity].map(port => `http://localhost:${port}`);
+    await createAccount(demoAccount, { backendUrl, identityUrl });
+    const opening = await measureOpening(context, appAddress, SLOWDOWN);
+    const longFrames = await measureScrolling(context, `http://localhost:${rowsPort}`, SLOWDOWN);
+    console.table({
+      'from a tab to the next, ms': { app: Math.round(opening.tab), aim: 100 },
+      'from a row to its page, ms': { app: Math.round(opening.page), aim: 200 },
+      'frames over 33 ms in 300 rows, %': { app: Number(longFrames.toFixed(1)), aim: 5 },
+    });
+
+    const starts = await measureVideoStarts(browser, { runs: RUNS, kitUrl: `http://localhost:${kitPort}`, backendUrl });
+    const [player, plain] = [median(starts.player), median(starts.plain)];
+    console.table({
+      'from play to a moving picture, ms': {
+        player: Math.round(player),
+        plain: Math.round(plain),
+        ratio: Number((player / plain).toFixed(2)),
+      },
+    });
     await browser.close();
+    kit.close();
     app.close();
     empty.close();
+    rows.close();
   } finally {
     await services.end();
   }

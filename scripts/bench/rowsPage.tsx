@@ -11,7 +11,7 @@ import { ThemeProvider } from 'styled-components/native';
 import { Locale, Page } from '~/core/schemaEnums';
 import { lightTheme } from '~/core/theme/lightTheme';
 import { i18n } from '~/core/translations/i18n';
-import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
+import { messages } from '~/core/translations/locales/en';
 import { APP_GET_PAGE_CATEGORIES } from '~/features/catalogue/documents';
 import { Category } from '~/features/catalogue/home/Category';
 import { HomePage } from '~/features/catalogue/home/HomePage';
@@ -27,7 +27,7 @@ const client = new ApolloClient({
   link: new HttpLink({ uri: `${env.API_BASE_URL}/graphql` }),
 });
 const Stack = createStackNavigator();
-void importAndActivateLocale(Locale.En, i18n);
+i18n.loadAndActivate({ locale: Locale.En, messages });
 
 function RowsPage() {
   const variables = { page: Page.Training, contentLimit: CARDS, contentOffset: 0 };

@@ -1,8 +1,10 @@
+import { Provider as AtomsProvider } from 'jotai';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { AlertHost } from '~/app/atoms/AlertHost/AlertHost';
 import { SnackbarHost } from '~/app/atoms/SnackbarHost/SnackbarHost';
 import { ios_setSnackBarReady } from '~/core/errors/toast';
+import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { ThemeProvider } from '~/core/theme/ThemeProvider';
 import { setUser } from '~/core/userActions';
 import { alertRequests } from '~/platform/alert/requests';
@@ -46,17 +48,21 @@ export async function createTestApp({ user, isSignedOut = false, config }: TestA
   showMessages();
 
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Kit>
-      <Provider store={store}>
-        <ThemeProvider>
-          <AppProviders client={client} config={{ ...env.remoteConfig, ...config }} isLoadingConfig={false}>
-            {children}
-          </AppProviders>
-          <AlertHost />
-          <SnackbarHost />
-        </ThemeProvider>
-      </Provider>
-    </Kit>
+    <AtomsProvider>
+      <Kit>
+        <Provider store={store}>
+          <ThemeProvider>
+            <ReduxPersistAvailability isAvailable>
+              <AppProviders client={client} config={{ ...env.remoteConfig, ...config }} isLoadingConfig={false}>
+                {children}
+              </AppProviders>
+            </ReduxPersistAvailability>
+            <AlertHost />
+            <SnackbarHost />
+          </ThemeProvider>
+        </Provider>
+      </Kit>
+    </AtomsProvider>
   );
   return { backend, account, client, store, wrapper };
 }

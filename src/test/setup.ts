@@ -26,6 +26,12 @@ jest.mock('~/platform/identity', () => ({ identity: jest.requireActual('./identi
 /** Drawn by the app, as in the browser, so that a test reads and presses them. */
 jest.mock('~/platform/alert', () => jest.requireActual('~/platform/alert/index.web'));
 
+/** Moved on by the test. */
+jest.mock('~/platform/downloads', () => ({ downloads: jest.requireActual('./downloads').downloads }));
+
+/** None, as in the browser. */
+jest.mock('~/platform/cast', () => jest.requireActual('~/platform/cast/index.web'));
+
 // These packages bring no stand-in of their own.
 jest.mock('expo-notifications/build/NotificationChannelManager', () => ({
   __esModule: true,
@@ -36,8 +42,14 @@ jest.mock('expo-notifications/build/NotificationPermissionsModule', () => {
   const denied = async () => ({ status: 'denied', granted: false, canAskAgain: false, expires: 'never' });
   return { __esModule: true, default: { getPermissionsAsync: denied, requestPermissionsAsync: denied } };
 });
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///capture.png' }));
+jest.mock('expo-media-library', () => ({
+  Asset: { create: async () => ({}) },
+  requestPermissionsAsync: async () => ({ granted: true }),
+}));
 jest.mock('react-native-share', () => ({ open: async () => ({ success: true, message: '' }) }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: 'VideoView' }));
 jest.mock('expo-sensors', () => ({
   Accelerometer: { setUpdateInterval() {}, addListener: () => ({ remove() {} }) },
 }));

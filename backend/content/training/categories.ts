@@ -254,6 +254,18 @@ export const categories: Category[] = [
     ],
   },
   {
+    key: 'live',
+    displayName: { en: 'Live, together', fr: 'En direct, tous ensemble' },
+    description: {
+      en: '<p>Join a coach at a fixed time, with everybody else. And what is worth watching in between.</p>',
+      fr: '<p>Retrouve un coach à heure fixe, avec tous les autres. Et de quoi patienter entre-temps.</p>',
+    },
+    picture: scene('peach', 'boxing', 'fire'),
+    template: 'SMALL_IMAGE',
+    kind: 'VIDEO',
+    contents: ['live-boxing', 'live-evening-yoga', 'live-morning-yoga', 'sun-salutation', 'why-we-squat'],
+  },
+  {
     key: 'to-print',
     displayName: { en: 'To print and keep', fr: 'À imprimer et à garder' },
     picture: picture('sky', 'printer', 'page-facing-up'),
@@ -272,6 +284,7 @@ export const trainingPageCategories = [
   'next-level',
   'moods',
   'classes',
+  'live',
   'short-on-time',
   'heart-and-breath',
   'body-zones',

@@ -503,6 +503,75 @@ const classes: Video[] = [
   },
 ];
 
+/** Those that come to the player on other roads than a plain film. */
+const broadcasts: Video[] = [
+  {
+    key: 'live-boxing',
+    title: { en: 'Live boxing with Théo', fr: 'Boxe en direct avec Théo' },
+    clip: 'boxing',
+    live: 'RUNNING',
+    durationInSeconds: 30 * 60,
+    intensityLevel: 'HIGH',
+    viewCount: 1_284,
+    picture: scene('peach', 'boxing', 'fire'),
+    coaches: ['theo'],
+    tags: ['DISCIPLINE_BOXING', 'BODY_ZONE_FULL_BODY'],
+    isPublic: true,
+  },
+  {
+    key: 'live-evening-yoga',
+    title: { en: 'Live yoga with Clara', fr: 'Yoga en direct avec Clara' },
+    clip: 'yoga',
+    live: 'COMING',
+    durationInSeconds: 30 * 60,
+    intensityLevel: 'LOW',
+    viewCount: 0,
+    picture: scene('lilac', 'lotus', 'crescent-moon'),
+    coaches: ['clara'],
+    tags: ['DISCIPLINE_YOGA', 'BODY_ZONE_FULL_BODY'],
+    isPublic: true,
+  },
+  {
+    key: 'live-morning-yoga',
+    title: { en: 'Live yoga: the early class', fr: 'Yoga en direct : le cours du matin' },
+    clip: 'yoga',
+    live: 'OVER',
+    durationInSeconds: 30 * 60,
+    intensityLevel: 'LOW',
+    viewCount: 2_076,
+    picture: scene('sage', 'lotus', 'sun'),
+    coaches: ['clara'],
+    tags: ['DISCIPLINE_YOGA', 'BODY_ZONE_FULL_BODY'],
+    isPublic: true,
+  },
+  {
+    key: 'sun-salutation',
+    title: { en: 'Five sun salutations', fr: 'Cinq salutations au soleil' },
+    clip: 'yoga',
+    isStream: true,
+    durationInSeconds: 5 * 60,
+    intensityLevel: 'LOW',
+    viewCount: 15_930,
+    picture: scene('honey', 'lotus', 'sun'),
+    coaches: ['clara'],
+    tags: ['DISCIPLINE_YOGA', 'BODY_ZONE_FULL_BODY', 'OTHER_BEGINNER'],
+    isPublic: true,
+  },
+  {
+    key: 'why-we-squat',
+    title: { en: 'Why we all squat', fr: 'Pourquoi on fait tous des squats' },
+    clip: 'squat',
+    youtubeVideoId: 'squat',
+    durationInSeconds: 12,
+    intensityLevel: 'LOW',
+    viewCount: 7_415,
+    picture: scene('sand', 'squat', 'light-bulb'),
+    coaches: ['ines'],
+    tags: ['DISCIPLINE_STRENGTH', 'BODY_ZONE_LOWER_BODY'],
+    isPublic: true,
+  },
+];
+
 const presentations: Video[] = [
   {
     key: 'welcome',
@@ -571,4 +640,4 @@ const presentations: Video[] = [
   },
 ];
 
-export const videos: Video[] = [...exercises, ...classes, ...presentations];
+export const videos: Video[] = [...exercises, ...classes, ...broadcasts, ...presentations];

@@ -41,6 +41,7 @@ const typePolicies: TypePolicies = {
       enrolledPrograms: offsetLimitPagination(),
       enrolledMealPlans: offsetLimitPagination(),
       favoriteContentsWithCountAndRank: offsetLimitNestedFieldPagination('content.__ref'),
+      favoriteContentsGenericFilterSections: replace,
       recommendations: replace,
       recommendedSubsequentPrograms: offsetLimitPagination(),
       referral: idRedirectCache('ReferringUserReferral', argument('id')),
@@ -49,7 +50,9 @@ const typePolicies: TypePolicies = {
   PlannedDay: { fields: { eventsList: replace } },
   Program: { fields: { myProgress: mergeObjects } },
   ReferringUserReferral: { fields: { eligibleRewards: replace } },
-  // The same choice has another state in each list of filters.
+  // The same section offers other choices for each list of contents.
+  CoachFilterSection: { keyFields: false },
+  MultipleChoicesFilterSection: { keyFields: false },
   FilterChoice: { keyFields: false },
   AllTimeActivity: { fields: { finishedPrograms: offsetLimitPagination('program.__ref') } },
   SeenVideoActivityHistoryOutput: { fields: { seenVideoActivities: offsetLimitPagination() } },
@@ -58,6 +61,7 @@ const typePolicies: TypePolicies = {
       contentsByModuleWithCount: offsetLimitNestedFieldPagination(),
       myFavoriteContents: offsetLimitPagination(),
       contentsWithCountAndRank: offsetLimitNestedFieldPagination('content.__ref'),
+      genericFilterSections: replace,
       content: idRedirectCache('Content', argument('id')),
       program: idRedirectCache('Program', argument('id')),
       mealPlan: idRedirectCache('MealPlan', argument('id')),

@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { env } from '~/platform/env';
 import { GET_PROGRAM_AND_CATEGORY_BY_ID, GET_PROGRAM_BY_ID } from './documents';
@@ -11,12 +12,14 @@ export function useProgram({ programId, categoryId }: { programId: string; categ
     variables: { ...variables, categoryId: categoryId ?? '' },
     skip: !categoryId,
   });
-  const { refetch, error, loading } = categoryId ? withCategory : alone;
+  const { refetch, error, loading, networkStatus } = categoryId ? withCategory : alone;
+  const program = (categoryId ? withCategory : alone).data?.program ?? undefined;
   return {
-    program: (categoryId ? withCategory : alone).data?.program,
+    program,
     category: withCategory.data?.category,
     refetch,
-    error,
     loading,
+    /** Stays true while the user tries again. */
+    hasFailed: Boolean(error) || (!program && (!loading || networkStatus === NetworkStatus.refetch)),
   };
 }

@@ -9,6 +9,8 @@ import { asyncStorageKeysToClearWhenLoggingOut } from '~/core/persistence/AsyncS
 import { i18n } from '~/core/translations/i18n';
 import { resetUser } from '~/core/userActions';
 import { useResetSignUpState } from '~/features/auth/signUpState';
+import { deleteAllVideoDownloads } from '~/features/video/downloads/removeDownloads';
+import type { VideoDownloadRoot } from '~/features/video/downloads/videoDownloadSlice';
 import { setPendingLink } from '~/navigation/links/pendingLink';
 import { showAlert } from '~/platform/alert';
 import { identity } from '~/platform/identity';
@@ -30,7 +32,7 @@ function setTransportBlocked(isBlocked: boolean) {
 export function useLogout() {
   const client = useApolloClient();
   const dispatch = useDispatch();
-  const store = useStore<Parameters<typeof isAuthenticatedSelector>[0]>();
+  const store = useStore<Parameters<typeof isAuthenticatedSelector>[0] & VideoDownloadRoot>();
   const resetSignUpState = useResetSignUpState();
   const [isLoggingOut, setIsLoggingOut] = useState(false);
 
@@ -55,7 +57,11 @@ export function useLogout() {
 
       setIsLoggingOut(true);
       try {
-        await Promise.all([tellServer(confirm), storage.multiRemove(asyncStorageKeysToClearWhenLoggingOut)]);
+        await Promise.all([
+          tellServer(confirm),
+          deleteAllVideoDownloads(store).catch(recordSilently('Removing downloads when logging out')),
+          storage.multiRemove(asyncStorageKeysToClearWhenLoggingOut),
+        ]);
         setPendingLink();
         resetSignUpState();
         // From here on a request would be sent for nobody, and be refused.

@@ -4,10 +4,21 @@ import { os } from '~/platform/os';
 import type { WebPageProps } from './types';
 
 /** A page of ours inside a screen: media play in place and by themselves, and nothing scrolls or zooms. */
-export function WebPage({ ref, html, onMessage, onError, allowsFullscreenVideo, style }: WebPageProps) {
+export function WebPage({
+  ref,
+  html,
+  onMessage,
+  onError,
+  mayOpen,
+  allowsFullscreenVideo,
+  allowsAirPlay = true,
+  style,
+}: WebPageProps) {
   const view = useRef<WebView>(null);
-  const source = useMemo(() => ({ html: `<!doctype html>${html}` }), [html]);
+  const source = useMemo(() => ({ html: `<!doctype html>${html}`, baseUrl: 'file://' }), [html]);
   useImperativeHandle(ref, () => ({ run: script => view.current?.injectJavaScript(`${script};true;`) }), []);
+  /** Downloaded videos are files. */
+  const readsFiles = !mayOpen;
 
   return (
     <WebView
@@ -16,9 +27,14 @@ export function WebPage({ ref, html, onMessage, onError, allowsFullscreenVideo, 
       originWhitelist={['*']}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onError={({ nativeEvent }) => onError?.(JSON.stringify(nativeEvent))}
+      onShouldStartLoadWithRequest={mayOpen && (({ url }) => mayOpen(url))}
+      onOpenWindow={mayOpen && (({ nativeEvent }) => void mayOpen(nativeEvent.targetUrl))}
+      allowFileAccess={readsFiles}
+      allowFileAccessFromFileURLs={readsFiles}
+      allowUniversalAccessFromFileURLs={readsFiles}
       allowsFullscreenVideo={allowsFullscreenVideo}
       allowsInlineMediaPlayback
-      allowsAirPlayForMediaPlayback
+      allowsAirPlayForMediaPlayback={allowsAirPlay}
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
       scalesPageToFit={false}

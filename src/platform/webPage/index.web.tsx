@@ -8,8 +8,13 @@ const bridge = `<script>
   addEventListener('message', ({ source, data }) => { if (source === parent) (0, eval)(data); });
 </script>`;
 
-/** A frame without an origin: whatever the page loads can't reach into the app. */
-export function WebPage({ ref, html, onMessage, allowsFullscreenVideo, style }: WebPageProps) {
+/**
+ * Scripts of others run in a frame without an origin, from where they can't reach into the app. The browser starts a
+ * process for it, which takes longer than all else until a video shows, so that our own pages do without.
+ */
+const isolation = 'allow-scripts allow-popups allow-popups-to-escape-sandbox';
+
+export function WebPage({ ref, html, onMessage, mayOpen, allowsFullscreenVideo, style }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({ run: script => frame.current?.contentWindow?.postMessage(script, '*') }), []);
 
@@ -21,13 +26,31 @@ export function WebPage({ ref, html, onMessage, allowsFullscreenVideo, style }: 
     return () => window.removeEventListener('message', receive);
   }, []);
 
+  const page = `<!doctype html>${bridge}${html}`;
+  /** Written by hand, our own page starts at once. With \`srcDoc\` the browser would first go through a navigation. */
+  function write() {
+    const inner = frame.current?.contentDocument;
+    inner?.open();
+    inner?.write(page);
+    inner?.close();
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another text loads anew
+  useLayoutEffect(() => {
+    if (!mayOpen) write();
+  }, [page]);
+  /** Some browsers empty a frame that moves to another place. */
+  function restore() {
+    if (!mayOpen && !frame.current?.contentDocument?.body.hasChildNodes()) write();
+  }
+
   return (
     <View style={style}>
       <iframe
         ref={frame}
         title="video"
-        srcDoc={`<!doctype html>${bridge}${html}`}
-        sandbox="allow-scripts"
+        srcDoc={mayOpen && page}
+        onLoad={restore}
+        sandbox={mayOpen && isolation}
         allow={`autoplay *${allowsFullscreenVideo ? '; fullscreen *' : ''}`}
         style={{ border: 0, width: '100%', height: '100%' }}
       />

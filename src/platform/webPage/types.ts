@@ -13,6 +13,13 @@ export type WebPageProps = {
   onMessage: (text: string) => void;
   /** The page itself could not be loaded. */
   onError?: (reason: string) => void;
+  /**
+   * For a page that runs scripts of others: it reaches neither files nor the app, and decides by this which addresses
+   * open in it. Without it the page is all our own, and starts faster.
+   */
+  mayOpen?: (address: string) => boolean;
   allowsFullscreenVideo?: boolean;
+  /** Offers the video to other screens; true when left out. */
+  allowsAirPlay?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -11,7 +11,7 @@ export function TimeField({ width, initialValue, onChange }: TimeFieldProps) {
     <input
       type="time"
       required
-      aria-label={i18n._('Time')}
+      aria-label={i18n._('Choose a time')}
       defaultValue={initialValue}
       onChange={event => event.target.value && onChange(event.target.value)}
       style={{

@@ -163,6 +163,22 @@ export const RecipeChefHatIcon = createIcon({
 
 export const TimerIcon = createIcon({ drawing: [line(`${circle(12, 13, 9)}M9 2h6M12 8v5l1.8 1.8`)] });
 
+/** Time gone by. */
+export const TimerUndoIcon = createIcon({
+  drawing: [line('M3.9 7.6A9.2 9.2 0 1 1 2.8 12M3.4 2.9v4.7h4.7M12 7.2V12l3.2 2')],
+});
+
+const cup = 'M6.6 2h10.8v7.6a5.4 5.4 0 0 1-10.8 0z';
+const cupFoot = [
+  line('M6.6 4.6H2.9v1.5a3.8 3.8 0 0 0 3.8 3.8M17.4 4.6h3.7v1.5a3.8 3.8 0 0 1-3.8 3.8M12 15v5'),
+  line('M7.6 21h8.8', 2.2),
+];
+
+export const TrophyIcon = createIcon({
+  by: 'type',
+  drawing: { default: [line(cup), ...cupFoot], filled: [line(cup), cup, ...cupFoot] },
+});
+
 export const LevelIcon = createIcon({
   drawing: [line(roundedBox(3, 10, 4, 11, 1.5) + roundedBox(10, 6, 4, 15, 1.5) + roundedBox(17, 3, 4, 18, 1.5))],
 });

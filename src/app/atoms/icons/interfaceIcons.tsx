@@ -126,6 +126,11 @@ export const InfoIcon = createIcon({
 
 // Tools
 
+export const EditIcon = createIcon({
+  size: 22,
+  drawing: [line('M3.2 20.8l1.1-4.9L16.2 4a2.2 2.2 0 0 1 3.1 0l.7.7a2.2 2.2 0 0 1 0 3.1L8.1 19.7zM13.9 6.3l3.8 3.8')],
+});
+
 const lid = line('M2.1 5.4h19.8', 2.2);
 
 export const TrashIcon = createIcon({
@@ -263,6 +268,10 @@ export const ShareIcon = createIcon({
 
 export const DownloadIcon = createIcon({
   drawing: [line('M12 3v12.5M7 11l5 5 5-5M4 16v5h16v-5')],
+});
+
+export const DownloadedIcon = createIcon({
+  drawing: [line('M6.5 9.5l4.5 4.5 8-10M4 16v5h16v-5')],
 });
 
 const playTriangle = 'M7.8 5v14l11.2-7z';

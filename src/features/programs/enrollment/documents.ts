@@ -17,3 +17,7 @@ export const GET_PROGRAM_DONE_SESSIONS = graphql(`
     program(id: $programId) { id weeks { id sessions { id isDone } } }
   }
 `);
+
+export const RESET_PROGRAM_DONE_SESSIONS = graphql(`
+  mutation resetProgramDoneSessions($programId: String!) { resetProgramDoneSessions(programId: $programId) }
+`);

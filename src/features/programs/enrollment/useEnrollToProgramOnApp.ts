@@ -25,6 +25,11 @@ export type EnrollmentType =
   | 'video_favorite_click'
   | 'video_download_request';
 
+export type EnrollToProgram = (
+  enrollmentType: EnrollmentType,
+  status: ProgramEnrollmentStatus,
+) => Promise<{ didEnrollTo?: ProgramEnrollmentStatus }>;
+
 type Options = {
   /** Missing while the program loads. */
   programId?: string;
@@ -76,8 +81,8 @@ export function useEnrollToProgramOnApp({
       );
       if (!data) return false;
       if (status === Confirmed) refetchIfMissing();
-      await refetchMyProgramProgress(id);
       if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
+      await refetchMyProgramProgress(id);
       return true;
     } finally {
       runningStatus.current = undefined;

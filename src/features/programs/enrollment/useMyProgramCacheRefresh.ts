@@ -3,6 +3,9 @@ import { useMemo } from 'react';
 import { MY_PROGRAM_PROGRESS } from '../progressDocuments';
 import { GET_PROGRAM_DONE_SESSIONS } from './documents';
 
+/** By program. Who marks one session after the other must not see an older answer take back the last mark. */
+const latestRequests = new Map<string, object>();
+
 /** What a change of the user's enrolment or done marks means for what the app knows of the program. */
 export function useMyProgramCacheRefresh() {
   const client = useApolloClient();
@@ -10,10 +13,14 @@ export function useMyProgramCacheRefresh() {
   return useMemo(
     () => ({
       /** A failure has been told by the client, and the progress stays as it was. */
-      refetchMyProgramProgress: (programId: string) =>
-        client
-          .query({ query: MY_PROGRAM_PROGRESS, variables: { id: programId }, fetchPolicy: 'network-only' })
-          .catch(() => undefined),
+      async refetchMyProgramProgress(programId: string) {
+        const request = { query: MY_PROGRAM_PROGRESS, variables: { id: programId } };
+        latestRequests.set(programId, request);
+        const answer = await client.query({ ...request, fetchPolicy: 'no-cache' }).catch(() => undefined);
+        if (answer?.data && latestRequests.get(programId) === request) {
+          client.writeQuery({ ...request, data: answer.data });
+        }
+      },
 
       markCachedSessionsUndone(programId: string) {
         client.cache.updateQuery(

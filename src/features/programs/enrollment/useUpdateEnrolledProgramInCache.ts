@@ -1,7 +1,20 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef } from 'react';
+import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
 import { EnrolledProgramsFragment, GET_ENROLLED_PROGRAMS } from '../progressDocuments';
+
+const queryName = getQueryNameFromDocumentNode(GET_ENROLLED_PROGRAMS);
+
+/** The lists that screens are showing, each with what it asked for: the cache knows it by that. */
+const findShownLists = (client: ApolloClient) =>
+  // Asked for by its name, the client would complain when there is none.
+  [...client.getObservableQueries()]
+    .filter(query => query.queryName === queryName)
+    .map(query => {
+      const { limit, includeEnrolledUserCount = false } = query.variables;
+      return { query, variables: { limit, offset: 0, includeEnrolledUserCount } };
+    });
 
 /** Keeps the lists of programs in progress that screens are showing in step with what the user does. */
 export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
@@ -10,13 +23,8 @@ export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
 
   const updateInCache = useCallback(
     (cache: ApolloCache, action: 'move-to-top' | 'remove') => {
-      for (const { variables } of client.getObservableQueries([GET_ENROLLED_PROGRAMS])) {
-        const { limit, includeEnrolledUserCount = false } = variables as {
-          limit: number;
-          includeEnrolledUserCount?: boolean;
-        };
-        const shown = { limit, offset: 0, includeEnrolledUserCount };
-        cache.updateQuery({ query: GET_ENROLLED_PROGRAMS, variables: shown }, data => {
+      for (const { variables } of findShownLists(client)) {
+        cache.updateQuery({ query: GET_ENROLLED_PROGRAMS, variables }, data => {
           if (!data?.me) return undefined;
           const { enrolledPrograms } = data.me;
           const others = enrolledPrograms.filter(({ id }) => id !== programId);
@@ -27,7 +35,7 @@ export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
               id: `Program:${programId}`,
               fragment: EnrolledProgramsFragment,
               fragmentName: 'EnrolledPrograms',
-              variables: { includeEnrolledUserCount },
+              variables,
             });
           return moved ? { ...data, me: { ...data.me, enrolledPrograms: [moved, ...others] } } : undefined;
         });
@@ -38,14 +46,14 @@ export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
 
   /** For a program of which the app doesn't know yet what those lists show. Once for each screen. */
   const refetchIfMissing = useCallback(() => {
-    const lists = [...client.getObservableQueries([GET_ENROLLED_PROGRAMS])];
-    const isMissing = lists.some(list => {
-      const data = list.getCurrentResult().data as { me?: { enrolledPrograms?: { id: string }[] } | null } | undefined;
-      return data?.me?.enrolledPrograms && !data.me.enrolledPrograms.some(({ id }) => id === programId);
-    });
-    if (!isMissing || hasRefetched.current) return;
-    hasRefetched.current = true;
-    void client.refetchQueries({ include: [GET_ENROLLED_PROGRAMS] });
+    if (hasRefetched.current) return;
+    for (const { query, variables } of findShownLists(client)) {
+      const programs = client.readQuery({ query: GET_ENROLLED_PROGRAMS, variables })?.me?.enrolledPrograms;
+      if (!programs || programs.some(({ id }) => id === programId)) continue;
+      hasRefetched.current = true;
+      // The client tells of a failure.
+      query.refetch().catch(() => undefined);
+    }
   }, [client, programId]);
 
   return { updateInCache, refetchIfMissing };

@@ -52,6 +52,23 @@ export const GET_MY_SUBSEQUENT_PROGRAMS_SOURCE_PROGRAM = graphql(
   [UserSubsequentProgramsSourceProgramFragment],
 );
 
+export const GENERATE_RECOMMENDED_SUBSEQUENT_PROGRAMS = graphql(
+  `mutation GenerateRecommendedSubsequentPrograms(
+    $input: GenerateRecommendedSubsequentProgramsInput!
+    $limit: Int!
+    $offset: Int!
+  ) {
+    generateRecommendedSubsequentPrograms(input: $input) {
+      user {
+        id
+        recommendedSubsequentPrograms(limit: $limit, offset: $offset) { ...RecommendedSubsequentPrograms }
+        ...UserSubsequentProgramsSourceProgram
+      }
+    }
+  }`,
+  [RecommendedSubsequentProgramsFragment, UserSubsequentProgramsSourceProgramFragment],
+);
+
 export const DELETE_ALL_MY_RECOMMENDED_SUBSEQUENT_PROGRAMS = graphql(
   `mutation DeleteAllRecommendedSubsequentPrograms($limit: Int!, $offset: Int!) {
     deleteAllRecommendedSubsequentPrograms {

@@ -2,8 +2,11 @@ import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { ShadowGradientOverlay } from '~/app/atoms/ShadowGradientOverlay/ShadowGradientOverlay';
+import { cast } from '~/platform/cast';
+import { GoogleCastButton } from '../cast/GoogleCastButton';
 import { PlayerActionListContainer } from './controls/PlayerActionListContainer';
 import { RoundButtonsVideoControls } from './controls/RoundButtonsVideoControls';
+import { VideoControls } from './controls/VideoControls';
 import { FullscreenVideoModal } from './fullscreen/FullscreenVideoModal';
 import { MovableFrame } from './fullscreen/MovableFrame';
 import type { PlayerProps } from './PlayerProps';
@@ -22,13 +25,25 @@ export function Player({
   backgroundColor = 'black',
   shadowGradientOverlay,
   RightComponent,
+  OverlayComponent,
+  OverlayComponentOverControls,
   style,
   ...playback
 }: PlayerProps) {
   const player = usePlayer(playback);
   const { controls, roundControls, isFullscreen, fullscreenDestination } = player;
   const poster = thumbnailUrl ?? playback.video.thumbnailImage?.url;
-  const buttons = roundControls && <RoundButtonsVideoControls {...controls} roundControls={roundControls} />;
+  const place = { isInVideoPlayer: player.isWanted, videoPlayerType: player.type };
+  const ownControls = roundControls ? (
+    <RoundButtonsVideoControls {...controls} roundControls={roundControls} />
+  ) : (
+    <VideoControls
+      {...controls}
+      {...{ OverlayComponent, OverlayComponentOverControls }}
+      quality={player.showVideoQualitySwitch ? player.quality : undefined}
+      withBorders={!withoutBorder && !isFullscreen}
+    />
+  );
 
   return (
     <Frame $withBorder={!withoutBorder} style={[{ width: initialViewWidth, aspectRatio, backgroundColor }, style]}>
@@ -36,7 +51,7 @@ export function Player({
         <Row>
           <Picture>
             {poster && player.isPosterShown && <AppImage source={poster} style={StyleSheet.absoluteFill} />}
-            <Video player={player} customPlayIcon={customPlayIcon} customLoader={customLoader} />
+            <Video player={player} poster={poster} customPlayIcon={customPlayIcon} customLoader={customLoader} />
           </Picture>
           {RightComponent && <RightComponent isFullscreen={isFullscreen} />}
         </Row>
@@ -45,11 +60,14 @@ export function Player({
         <ShadowGradientOverlay {...(shadowGradientOverlay === true ? undefined : shadowGradientOverlay)} />
       )}
       {player.showVideoQualitySwitch && player.mode !== 'qrn' && (
-        <PlayerActionListContainer isInVideoPlayer={player.isWanted}>
+        <PlayerActionListContainer {...place}>
           <VideoQualitySwitch {...player.quality} />
         </PlayerActionListContainer>
       )}
-      {player.mode === 'qrn' && !isFullscreen && buttons}
+      {player.showGoogleCast && cast.isAvailable && (
+        <GoogleCastButton {...place} video={playback.video} onChangeVideoCastState={player.onChangeVideoCastState} />
+      )}
+      {player.mode === 'qrn' && !isFullscreen && ownControls}
       {fullscreenDestination && (
         <FullscreenVideoModal
           visible={isFullscreen}
@@ -57,7 +75,7 @@ export function Player({
           isWide={aspectRatio > 1}
           onRequestClose={() => controls.setIsFullscreen(false)}
         >
-          {buttons}
+          {ownControls}
         </FullscreenVideoModal>
       )}
     </Frame>

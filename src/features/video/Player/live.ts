@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { VideoState } from '../VideoState';
 
 type LiveVideo = { liveStartDate: string | null; durationInSeconds: number | null };
 
@@ -33,4 +34,14 @@ export function useLiveVideoInfo({ liveStartDate, durationInSeconds }: LiveVideo
     return () => clearInterval(interval);
   }, [isChanging, liveStartDate, durationInSeconds]);
   return { liveStatus };
+}
+
+type Playback = { isWanted: boolean; videoState: VideoState };
+
+/** For a live video that can't be played now. Who still watches one whose time is over sees it to the end. */
+export function useLiveNotice(video: LiveVideo, { isWanted, videoState }: Playback) {
+  const { liveStatus } = useLiveVideoInfo(video);
+  const isWatched = isWanted && (videoState === VideoState.PLAYING || videoState === VideoState.PAUSED);
+  if (!video.liveStartDate || !(liveStatus === 'waiting' || (liveStatus === 'ended' && !isWatched))) return;
+  return { liveStatus, liveStartDate: video.liveStartDate };
 }

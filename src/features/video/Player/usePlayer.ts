@@ -2,15 +2,18 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { AppState } from 'react-native';
 import { useEnvironmentContext } from '~/core/EnvironmentContext';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { subscribeToAppState } from '~/core/hooks/useAppState';
+import { subscribeToAppState, useAppState } from '~/core/hooks/useAppState';
 import { VideoPlayerType } from '~/core/theme/VideoPlayerType';
 import { useKeepAwake } from '~/platform/keepAwake';
+import { os } from '~/platform/os';
+import { useCastViewingTimeActivity } from '../activity/useCastViewingTimeActivity';
 import { useVideoActivity } from '../activity/useVideoActivity';
+import { useVideoDownload } from '../downloads/useVideoDownload';
 import { useLimitPlayingVideoToOne } from '../useLimitPlayingVideoToOne';
 import { useViewCount } from '../useViewCount';
 import { VideoState } from '../VideoState';
 import type { RoundControls } from './controls/RoundButtonsVideoControls';
-import { getLiveInitialPosition } from './live';
+import { getLiveInitialPosition, useLiveNotice } from './live';
 import type { PlaybackProps } from './PlayerProps';
 import { useVideoQualitySwitch } from './quality/useVideoQualitySwitch';
 import { getVideoPlayerType } from './renderers/chooseRenderer';
@@ -59,17 +62,23 @@ export function usePlayer({
   const { FEATURE_FLAG_CUSTOM_CONTROLS, remoteConfig } = useEnvironmentContext();
   const isLive = !!video.liveStartDate;
   const mode = isLive ? 'qrn' : (requestedControls ?? (FEATURE_FLAG_CUSTOM_CONTROLS ? 'qrn' : 'default'));
-  const type = getVideoPlayerType();
+  const download = useVideoDownload(video);
+  const type = getVideoPlayerType({ video, controls: mode, isDownloaded: !!download.fileName });
+  /** On iOS a web page can't read the app's files. */
+  const downloadedFile = os === 'android' || type === VideoPlayerType.RN_VIDEO ? download.fileName : undefined;
   /** The video site's player brings a poster of its own. */
   const startsWithVideo = disablePlaceholder || (aloneOnThisScreen && type === VideoPlayerType.YOUTUBE);
 
   const turn = useLimitPlayingVideoToOne({ video, autoplayWhenRefocused });
   const { userWantsToPlayVideo } = turn;
   const [hasFailed, setHasFailed] = useState(false);
-  const isWanted = userWantsToPlayVideo && !hasFailed && !isPlaceholder;
+  const isWanted = userWantsToPlayVideo && !hasFailed && !isPlaceholder && !download.isDownloading;
   useEffect(() => {
     if (!userWantsToPlayVideo) setHasFailed(false);
   }, [userWantsToPlayVideo]);
+  const endTurn = useEffectEvent(turn.stopVideo);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: from then on it comes from elsewhere, and begins anew
+  useEffect(() => () => endTurn(), [download.isDownloading, download.fileName]);
 
   const start = useStartVideo({
     video,
@@ -90,23 +99,32 @@ export function usePlayer({
   });
   const { videoState, isFullscreen } = controls;
 
-  const quality = useVideoQualitySwitch(video, { skip: disableQualitySwitch || type !== VideoPlayerType.WEBVIEW });
+  const quality = useVideoQualitySwitch(video, {
+    skip: disableQualitySwitch || !!download.fileName || type !== VideoPlayerType.WEBVIEW,
+  });
+  const isOnVideoSite = type === VideoPlayerType.YOUTUBE;
   const { file, isRenewing, renew } = useVideoFile(video, {
-    isWanted,
+    isWanted: isWanted && !isOnVideoSite,
+    downloadedFile,
     getFileUrl: quality.getFileUrl,
     choice: quality.isLoading ? undefined : quality.currentQuality,
     onError: fail,
   });
 
   const isPlaying = videoState === VideoState.PLAYING;
+  const isInForeground = useAppState() === 'active';
   const roundControls = isLive ? (isPlaying ? runningLiveControls : liveControls) : requestedRoundControls;
   const hasFullscreenView = roundControls ? roundControls.controls.includes('fullscreen') : mode === 'qrn';
   /** Other buttons than those that move the video stay away from a running picture. */
-  const hasActions = !isPlaceholder && mode !== 'none' && !(isWanted && isPlaying);
+  const isStreamed = !download.isDownloading && !download.fileName;
+  const hasActions = isStreamed && !isPlaceholder && mode !== 'none' && !(isWanted && isPlaying);
   const isPosterShown = useIsPosterShown({ isWanted, isPlaying });
   useLogState(video, { videoState, skip: skipActivityTracking });
   useViewCount(video, { isPlaying });
-  useVideoActivity(video, { isPlaying, skip: skipActivityTracking || isPlaceholder, onVideoSeen });
+  const activity = { skip: skipActivityTracking || isPlaceholder, onVideoSeen };
+  // In the background it is paused, but that may be heard only when the app is back.
+  useVideoActivity(video, { isPlaying: isPlaying && isInForeground, ...activity });
+  const { onChangeVideoCastState } = useCastViewingTimeActivity(video, activity);
   const { followPosition } = useMainSegment(video, onVideoMainSegmentFinished);
 
   function onMessage(message: VideoPageMessage) {
@@ -135,7 +153,7 @@ export function usePlayer({
     errorReporting.recordError(error, { context: 'Video error' });
     const isFirst = Date.now() - lastBreak.current > SHORTEST_TIME_BETWEEN_BREAKS_MS;
     lastBreak.current = Date.now();
-    if (isFirst && videoState !== VideoState.PENDING) renew();
+    if (isFirst && videoState !== VideoState.PENDING && !isOnVideoSite) renew();
     else fail(error);
   }
 
@@ -184,8 +202,10 @@ export function usePlayer({
     /** It is about to start without a press. */
     isDue: start.isDue,
     isPlaceholder,
+    download,
     playVideo,
-    file,
+    file: isOnVideoSite && isWanted ? video.youtubeVideoId : file,
+    liveNotice: useLiveNotice(video, { isWanted, videoState }),
     renderer: {
       ref: controls.videoRef,
       startAt: getLiveInitialPosition(video, Date.now()),
@@ -198,6 +218,7 @@ export function usePlayer({
     controls,
     roundControls,
     quality,
+    onChangeVideoCastState,
     showVideoQualitySwitch: hasActions && quality.enabled,
     showGoogleCast:
       hasActions && mode !== 'qrn' && !(video.youtubeVideoId && remoteConfig.DISABLE_JWP_CAST_ON_YOUTUBE_VIDEO),

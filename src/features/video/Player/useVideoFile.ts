@@ -2,6 +2,7 @@ import { LinkError } from '@apollo/client/errors';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { handleError } from '~/core/errors/handleError';
+import { downloads } from '~/platform/downloads';
 import { env } from '~/platform/env';
 import { checkVideoValidity } from '../checkVideoValidity';
 import type { BaseVideo } from '../documents';
@@ -14,6 +15,8 @@ const silently = { ignoreNetworkError: true, silentErrorHandling: true };
 
 type Options = {
   isWanted: boolean;
+  /** The name of its file, when it plays from the device. */
+  downloadedFile: string | undefined;
   /** The chosen one of a record's files. */
   getFileUrl: (video: BaseVideo) => string | null;
   /** Tells one choice from another. Undefined while it isn't made. */
@@ -25,7 +28,7 @@ type Options = {
  * The address to play, while it is wanted. Addresses expire: a record that was kept for long is asked for again first.
  * What plays keeps its address, also when the record gets a newer one, until another file is chosen or it breaks off.
  */
-export function useVideoFile(video: BaseVideo, { isWanted, getFileUrl, choice, onError }: Options) {
+export function useVideoFile(video: BaseVideo, { isWanted, downloadedFile, getFileUrl, choice, onError }: Options) {
   const fetchFreshVideo = useFetchFreshVideoCallback();
   const [breaks, setBreaks] = useState(0);
   const [found, setFound] = useState<{ file: string; breaks: number }>();
@@ -38,6 +41,8 @@ export function useVideoFile(video: BaseVideo, { isWanted, getFileUrl, choice, o
   }
 
   const findFile = useEffectEvent(async () => {
+    const address = downloadedFile && (await downloads.getAddress(downloadedFile));
+    if (address) return address;
     const known = isRenewing ? undefined : getPlayableFile(video);
     if (known) return known;
     const fresh = await fetchFreshVideo(video.id, isRenewing ? silently : undefined);
@@ -77,7 +82,7 @@ export function useVideoFile(video: BaseVideo, { isWanted, getFileUrl, choice, o
       isOutdated = true;
       clearTimeout(retry);
     };
-  }, [isWanted, choice, video.id, breaks]);
+  }, [isWanted, downloadedFile, choice, video.id, breaks]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another video begins anew
   useEffect(() => {

@@ -41,6 +41,7 @@ export function MyAccountPage() {
           <Section
             title={i18n._('My account')}
             data={[
+              account.me && { label: i18n._('My informations'), onPress: account.goToModifyProfile },
               { label: i18n._('Manage cookies'), onPress: account.showCookieConsentSettings },
               account.me && { label: i18n._('Change my password'), onPress: account.showChangePasswordModal },
               { label: i18n._('Change my theme'), onPress: account.goToMyTheme },

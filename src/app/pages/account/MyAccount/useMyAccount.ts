@@ -39,6 +39,7 @@ export function useMyAccount() {
     loading,
     logout: () => logout(true),
     isLoggingOut,
+    goToModifyProfile: () => me && navigation.navigate('ModifyProfile', { me }),
     goToMyTheme: () => navigation.navigate('MyTheme'),
     goToVouchers: openVouchers,
     showCookieConsentSettings,

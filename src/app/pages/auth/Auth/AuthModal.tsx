@@ -5,8 +5,8 @@ import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { KeyboardAvoidingView } from '~/app/atoms/KeyboardAvoidingView/KeyboardAvoidingView';
+import { useKeyboardHeight } from '~/core/hooks/useKeyboardHeight';
 import { device } from '~/platform/device';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 type AuthModalProps = { children: ReactNode; onLayout?: ViewProps['onLayout'] };
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Page } from '~/app/atoms/Page/Page';
 import { WhenFocusedStatusBar } from '~/app/atoms/WhenFocusedStatusBar/WhenFocusedStatusBar';
+import { useKeyboardHeight } from '~/core/hooks/useKeyboardHeight';
 import { LandingHeader } from '../Landing/LandingHeader';
 import { AuthBackground } from './AuthBackground';
 import { AuthModal } from './AuthModal';
 import { SignIn } from './SignIn';
 import { SignUp } from './SignUp';
 import { useAuth } from './useAuth';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 /** Where everybody without a session signs in or up. */
 export function AuthPage() {

@@ -2,6 +2,7 @@ import { useLingui } from '@lingui/react';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { Loading } from '~/app/atoms/Loading/Loading';
@@ -11,6 +12,7 @@ import { useSetting } from '~/core/hooks/useSetting';
 import { SettingName } from '~/core/schemaEnums';
 import { colorPalette } from '~/core/theme/baseTheme';
 import { CheatCodesButton } from '~/features/developerTools/CheatCodesButton';
+import { hasDownloadedVideosSelector } from '~/features/video/downloads/videoDownloadSlice';
 import type { ScreenProps } from '~/navigation/routes';
 import { LandingHeader } from './LandingHeader';
 import { LandingPicture } from './LandingPicture';
@@ -20,6 +22,7 @@ export function LandingPage({ navigation }: ScreenProps<'Landing'>) {
   const { i18n } = useLingui();
   const { bottom } = useSafeAreaInsets();
   const { setting, loading } = useSetting(SettingName.LandingpageImage, { context: { ignoreNetworkError: true } });
+  const hasOfflineVideos = useSelector(hasDownloadedVideosSelector);
 
   if (loading && !setting) return <Loading />;
   return (
@@ -37,6 +40,14 @@ export function LandingPage({ navigation }: ScreenProps<'Landing'>) {
       </DeveloperButton>
       <Buttons $bottom={bottom}>
         <AppButton variant="overMedia" title={i18n._('SignIn')} onPress={() => navigation.navigate('Auth')} />
+        {hasOfflineVideos && (
+          <AppButton
+            variant="overMedia"
+            outline
+            title={i18n._('Offline mode')}
+            onPress={() => navigation.navigate('OfflineVideos', { isActuallyOffline: true })}
+          />
+        )}
       </Buttons>
     </Page>
   );
@@ -49,6 +60,7 @@ const DeveloperButton = styled.View`
 `;
 
 const Buttons = styled.View<{ $bottom: number }>`
+  gap: ${({ theme }) => theme.margins.x2}px;
   margin-top: auto;
   padding: ${({ theme }) => theme.margins.x4}px;
   padding-bottom: ${({ theme, $bottom }) => $bottom + theme.margins.x4}px;

@@ -3,7 +3,6 @@ import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { Banner } from '~/app/atoms/Banner/Banner';
 import { Card } from '~/app/atoms/Card/Card';
-import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
 import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
@@ -27,14 +26,14 @@ export function ArticleListPage({ route: { params } }: ScreenProps<'ArticleList'
   });
 
   const { onScroll, scrollAnimatedValue } = useAnimatedScroll();
-  const hasBanner = !!thumbnailUrl;
+  const hasBanner = !!thumbnailUrl && !!articleList;
   const headerAnimation = useHeaderAnimation({
     scrollAnimatedValue,
     isHeaderScrollAnimated: hasBanner,
     isHeaderAnimatedBanner: hasBanner,
   });
 
-  if (query.hasFailed) return <ErrorPage refetch={query.refetch} isRefetching={query.loading} />;
+  if (query.hasFailed) return <RefreshView refetch={query.refetch} hasError />;
   return (
     <PageWithHeader
       navigationTabRef={pageContext}

@@ -4,12 +4,11 @@ import styled from 'styled-components/native';
 import { Banner } from '~/app/atoms/Banner/Banner';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
 import type { SearchContentType } from '~/core/schemaEnums';
-import { FiltersResultsHeader } from '~/features/catalogue/lists/filters/FiltersResultsHeader';
 import { PresentationBlock } from '~/features/catalogue/presentation/PresentationBlock';
+import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHeader';
+import { filtersTypeBySearchContentType } from '~/features/search/filters/filterableSearchContentType';
 import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { Category } from './documents';
-
-const filtersTypeBySearchContentType = { PROGRAM: 'programs', VIDEO: 'videos', RECIPE: 'recipes' } as const;
 
 type CategoryHeaderProps = Pick<ComponentProps<typeof FiltersResultsHeader>, 'addScroll'> & {
   onLayout: ViewProps['onLayout'];
@@ -31,7 +30,7 @@ export function CategoryHeader({ category, searchedType, pageContext, addScroll,
         <Presentation presentation={{ id, description, video: presentationVideo }} />
         {searchedType ? (
           <FiltersResultsHeader
-            contentType={searchedType}
+            filterableSearchContentType={{ kind: 'GLOBAL', contentType: searchedType }}
             filters={{
               filtersType: filtersTypeBySearchContentType[searchedType],
               categoryId: id,

@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analytics } from '~/analytics/analytics';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { GET_FILTER_SECTIONS } from '~/features/catalogue/lists/filters/documents';
+import { GET_FILTER_SECTIONS } from '~/features/search/filters/documents';
 import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { openPage } from '~/test/openPage';
 import { CategoryPage } from './CategoryPage';
@@ -67,11 +67,8 @@ it('frees a refused search of a filter that the server no longer knows', async (
       variables: { input: { contentType: 'VIDEO', categoryId: 'classes' } } as const,
     };
     const { data } = await client.query(query);
-    const genericFilterSections = (data?.genericFilterSections ?? []).map(section =>
-      'choices' in section
-        ? { ...section, choices: section.choices.map(choice => ({ ...choice, id: `${choice.id}-gone` })) }
-        : section,
-    );
+    const sections = data?.genericFilterSections ?? [];
+    const genericFilterSections = sections.map(section => ({ ...section, id: `${section.id}-gone` }));
     client.writeQuery({ ...query, data: { genericFilterSections } });
   });
   await press('Yoga');

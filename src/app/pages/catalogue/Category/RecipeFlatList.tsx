@@ -3,7 +3,7 @@ import { PageList } from '~/app/atoms/PageList/PageList';
 import type { AppContent } from '~/features/catalogue/documents';
 import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
 import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
-import { RecipeCard } from '~/features/catalogue/lists/recipes/RecipeCard';
+import { RecipeCard } from '~/features/recipes/RecipeCard';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { device } from '~/platform/device';
 

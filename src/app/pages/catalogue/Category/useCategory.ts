@@ -4,7 +4,7 @@ import { useEnvironmentContext } from '~/core/EnvironmentContext';
 import type { ResultOf } from '~/core/graphql';
 import { usePaginatedQuery } from '~/core/hooks/usePaginatedQuery';
 import { DisplayedContentType, type SearchContentType } from '~/core/schemaEnums';
-import { useHandleDeprecatedFilters } from '~/features/catalogue/lists/filters/useHandleDeprecatedFilters';
+import { useHandleDeprecatedFilters } from '~/features/search/filters/useHandleDeprecatedFilters';
 import {
   emptySearchParams,
   getHasAnyFiltersOrQuery,
@@ -102,7 +102,7 @@ function useSearchContentByCategory(
       fetchMoreQuery: GET_MORE_SEARCHED_CONTENTS,
     },
   });
-  useHandleDeprecatedFilters(query.error, contentType);
+  useHandleDeprecatedFilters(query.error, contentType && { kind: 'GLOBAL', contentType });
   const results = data?.category?.searchedContents.results;
   const searchContents = useMemo(() => results?.map(({ content }) => content) ?? none, [results]);
   return { ...query, searchContents, hasAnswer: results !== undefined };

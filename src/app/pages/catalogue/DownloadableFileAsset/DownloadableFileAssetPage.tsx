@@ -59,7 +59,7 @@ export function DownloadableFileAssetPage({ route: { params }, navigation }: Scr
         contentContainerStyle={{ paddingTop: margins.x6 }}
         stickyFooter={asset && <OpenUrlButton downloadableFileAsset={asset} />}
       >
-        {asset && <DownloadableFileAssetContent downloadableFileAsset={asset} />}
+        {asset && <DownloadableFileAssetContent key={asset.id} downloadableFileAsset={asset} />}
         {asset && categoryId && (
           <OtherItemsInCategory categoryId={categoryId} contentSubentityId={asset.id} pageContext={pageContext} />
         )}

@@ -1,4 +1,6 @@
+import { NetworkStatus } from '@apollo/client';
 import { useMemo } from 'react';
+import styled from 'styled-components/native';
 import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
 import { DisplayedContentType } from '~/core/schemaEnums';
@@ -16,7 +18,7 @@ type OtherItemsInCategoryProps = {
 
 /** The row of what else lies in the category from which an item was opened. */
 export function OtherItemsInCategory({ categoryId, contentSubentityId, pageContext }: OtherItemsInCategoryProps) {
-  const { category, loading, refetch } = useCategoryQuery(categoryId);
+  const { category, loading, networkStatus, refetch } = useCategoryQuery(categoryId);
   const others = useMemo(
     () =>
       category && {
@@ -37,8 +39,16 @@ export function OtherItemsInCategory({ categoryId, contentSubentityId, pageConte
       </>
     );
   }
-  return loading ? null : <ErrorPage refetch={refetch} />;
+  if (loading && networkStatus !== NetworkStatus.refetch) return null;
+  // The client tells the user what has failed.
+  return <Failure refetch={() => refetch().catch(() => undefined)} isRefetching={loading} />;
 }
+
+/** As high as its words, since it stands in a page that scrolls. */
+const Failure = styled(ErrorPage)`
+  flex: 0 0 auto;
+  gap: ${({ theme }) => theme.margins.x4}px;
+`;
 
 const getSubentity: { [Type in DisplayedContentType]?: (content: AppContent) => { id: string } | null } = {
   [DisplayedContentType.DownloadableFileAsset]: content => content.downloadableFileAsset,

@@ -3,6 +3,7 @@ import { getAdjustId } from '~/analytics/backEnds/AdjustAnalyticsService';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { getDeviceInfo } from '~/features/developerTools/getDeviceInfo';
 import { useAppVersion } from '~/features/developerTools/useAppVersion';
+import { useGoogleCastContext } from '~/features/video/cast/GoogleCastProvider';
 import { device } from '~/platform/device';
 import { getDiskSpace } from '~/platform/diskSpace';
 import { trackingPermission } from '~/platform/trackingPermission';
@@ -14,10 +15,12 @@ type Info = Record<string, string | undefined>;
 export function useSupportInfo(): Info {
   const appVersion = useAppVersion();
   const deviceInfo = useDeviceInfo();
+  const castDevice = useGoogleCastContext().lastKnownCastDeviceRef.current;
   const errors = errorReporting.getLastErrors();
   return {
     'App version': appVersion,
     ...deviceInfo,
+    ...(castDevice && { 'Last known cast device': castDevice.modelName }),
     Log: errors.length === 0 ? 'None' : ['', ...errors.map(({ message }) => `  • ${message}`)].join('\n'),
   };
 }

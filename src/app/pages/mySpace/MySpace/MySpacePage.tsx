@@ -10,6 +10,7 @@ import { CheatCodesButton } from '~/features/developerTools/CheatCodesButton';
 import { MyFavoriteVideosSection } from '~/features/favorites/lists/MyFavoriteVideosSection';
 import { PlannerSection } from '~/features/planner/week/PlannerSection';
 import { ProgramsInProgressSection } from '~/features/programs/inProgress/ProgramsInProgressSection';
+import { OfflineVideoSection } from '~/features/video/downloads/OfflineVideoSection';
 import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { TabScreenProps } from '~/navigation/routes';
@@ -67,6 +68,7 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
           loadMore={favorites.loadMore}
           isLoadingMore={favorites.isLoadingMore}
         />
+        <OfflineVideoSection />
       </RefreshView>
     </PageWithHeader>
   );

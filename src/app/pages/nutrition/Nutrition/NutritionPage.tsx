@@ -1,3 +1,4 @@
+import { useLingui } from '@lingui/react';
 import { useMemo } from 'react';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
@@ -6,12 +7,14 @@ import { DisplayedContentType, Page } from '~/core/schemaEnums';
 import { Category } from '~/features/catalogue/home/Category';
 import { HomePage } from '~/features/catalogue/home/HomePage';
 import { useAppPageCategories } from '~/features/catalogue/useAppPageCategories';
+import { GoToFiltersButton } from '~/features/search/bar/GoToFiltersButton';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { formatFavoriteRecipeContentsToCategory } from './formatFavoriteRecipeContentsToCategory';
 import { useMyFavoriteRecipeContents } from './useMyFavoriteRecipeContents';
 
 export function NutritionPage() {
-  const { background, text } = useTheme().colors;
+  const { i18n } = useLingui();
+  const { colors, margins } = useTheme();
   const categories = useAppPageCategories(Page.Nutrition);
   const favorites = useMyFavoriteRecipeContents();
   const { myFavoriteContents } = favorites;
@@ -25,8 +28,21 @@ export function NutritionPage() {
   return (
     <HomePage
       pageContext={NavigationTabRef.Nutrition}
-      backgroundColor={background.nutrition}
-      labelColor={text.overNutrition}
+      backgroundColor={colors.background.nutrition}
+      labelColor={colors.text.overNutrition}
+      headerHeight={margins.x16}
+      searchBar={
+        <GoToFiltersButton
+          filters={{
+            filtersType: 'recipes',
+            pageContext: NavigationTabRef.Nutrition,
+            redirectionOnSubmit: 'PageRootResults',
+            shouldClearOnFiltersPageUnmount: true,
+          }}
+          placeholderText={i18n._('Find your recipe')}
+          isPlaceholder
+        />
+      }
       pinnedCategory={categories.pinnedCategory}
       isLoading={isIncomplete && (categories.areCategoriesLoading || favorites.loading)}
       // What was seen before is there without a connection, too.

@@ -1,11 +1,12 @@
 import { useLingui } from '@lingui/react';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { IconButton } from '~/app/atoms/IconButton/IconButton';
-import { PlayIcon, ReloadIcon } from '~/app/atoms/icons/interfaceIcons';
+import { PlayIcon } from '~/app/atoms/icons/interfaceIcons';
 import type { VideoControlsState } from '../useCustomVideoControls';
-import { BackwardIcon, FullscreenIcon, SoundIcon } from './playerIcons';
+import { BackFiveIcon, FullscreenIcon, ReplayIcon, SoundIcon } from './playerIcons';
 
 export type RoundControls = {
   controls: ('play-pause' | 'sound' | 'backward' | 'fullscreen')[];
@@ -23,7 +24,9 @@ export function RoundButtonsVideoControls({
   roundControls: { controls, borderMargin = 16, hasColumnControlsLayout = false, style },
   videoRef,
   ready,
-  videoState,
+  state,
+  currentTime,
+  duration,
   volume,
   isFullscreen,
   setIsFullscreen,
@@ -33,7 +36,8 @@ export function RoundButtonsVideoControls({
 }: RoundButtonsVideoControlsProps) {
   const { i18n } = useLingui();
   const color = useTheme().colors.text.components.IconButtonSecondary;
-  const isPlaying = videoState === 'playing';
+  const isPlaying = state === 'playing';
+  const hasEnded = useHasEnded({ state, currentTime, duration });
   const isMuted = volume === 0;
 
   function toggleSound() {
@@ -45,12 +49,7 @@ export function RoundButtonsVideoControls({
     'play-pause': {
       label: isPlaying ? i18n._('Pause') : i18n._('Play'),
       onPress: isPlaying ? onPressPause : onPressPlay,
-      icon:
-        videoState === 'ended' ? (
-          <ReloadIcon size={24} color={color} />
-        ) : (
-          <PlayIcon isPaused={!isPlaying} color={color} />
-        ),
+      icon: hasEnded ? <ReplayIcon size={24} color={color} /> : <PlayIcon isPaused={!isPlaying} color={color} />,
     },
     sound: {
       label: isMuted ? i18n._('Turn the sound on') : i18n._('Turn the sound off'),
@@ -60,7 +59,7 @@ export function RoundButtonsVideoControls({
     backward: {
       label: i18n._('Back 5 seconds'),
       onPress: () => onPressSeek({ type: 'offset', value: -5 }),
-      icon: <BackwardIcon color={color} />,
+      icon: <BackFiveIcon color={color} />,
     },
     fullscreen: {
       label: isFullscreen ? i18n._('Leave full screen') : i18n._('Full screen'),
@@ -80,6 +79,17 @@ export function RoundButtonsVideoControls({
           </IconButton>
         ))}
     </Buttons>
+  );
+}
+
+/** At its end, or back at its beginning after it has played. */
+function useHasEnded({ state, currentTime, duration }: Pick<VideoControlsState, 'state' | 'currentTime' | 'duration'>) {
+  const [hasPlayed, setHasPlayed] = useState(false);
+  useEffect(() => {
+    if (state === 'playing') setHasPlayed(true);
+  }, [state]);
+  return (
+    state === 'paused' && ((duration > 0 && Math.abs(duration - currentTime) <= 1) || (hasPlayed && currentTime === 0))
   );
 }
 

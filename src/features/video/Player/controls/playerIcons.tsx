@@ -10,9 +10,39 @@ export const SoundIcon = createIcon({
   },
 });
 
-/** A turn back. */
-export const BackwardIcon = createIcon({
-  drawing: [line('M7.2 7.4a7.5 7.5 0 1 1-2.6 6.3'), line('M7.4 3.2v4.4h4.4')],
+/** A turn back, around a five. */
+export const BackFiveIcon = createIcon({
+  drawing: [
+    line('M7.2 7.4a7.5 7.5 0 1 1-2.6 6.3'),
+    line('M7.4 3.2v4.4h4.4'),
+    line('M13.9 10.3h-3l-.4 3c1.6-1 3.9-.4 3.9 1.2s-2.3 2.3-3.9 1.2', 1.5),
+  ],
+});
+
+/** From the beginning. */
+export const ReplayIcon = createIcon({
+  size: 30,
+  box: [30, 30],
+  drawing: [
+    line('M6.6 7.9A11 11 0 1 1 4 14'),
+    line('M6.2 2.8v5.4h5.4'),
+    line('M12.7 10.9l6.8 4.1-6.8 4.1z'),
+    'M12.7 10.9l6.8 4.1-6.8 4.1z',
+  ],
+});
+
+const fifteen = line('M11.4 14.9l2.2-1.5v8.2M21 13.4h-3.8l-.5 3.8c2-1.2 4.7-.4 4.7 1.7s-2.9 3.4-5 1.7', 1.9);
+
+/** A turn around the seconds that it jumps over. */
+export const TimeJumpIcon = createIcon({
+  by: 'isBackward',
+  size: 20,
+  box: [32, 32],
+  color: theme => theme.colors.deprecated_white,
+  drawing: {
+    false: [line('M27 17.5a11 11 0 1 1-11-11', 2.4), 'M15.5 1.5v10l7-5z', fifteen],
+    true: [line('M5 17.5a11 11 0 1 0 11-11', 2.4), 'M16.5 1.5v10l-7-5z', fifteen],
+  },
 });
 
 /** Four corners that point outwards, and inwards where there is a way back. */

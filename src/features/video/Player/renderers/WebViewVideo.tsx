@@ -1,26 +1,57 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { useCustomHLSSelector, useVideoContainSelector } from '~/core/localSettings/localSettingsSlice';
+import { os } from '~/platform/os';
 import { WebPage } from '~/platform/webPage';
 import type { WebPageHandle } from '~/platform/webPage/types';
 import { withoutSignature } from '../../withoutSignature';
+import { parseMessage } from './parseMessage';
 import type { VideoPageMessage, VideoRendererProps } from './VideoRenderer';
 import { createVideoPage, videoCommands } from './videoPage';
 
+type Playable = { file: string; hlsScript?: string };
+
 /** Draws a video in a small web page. */
-export function WebViewVideo({
+export function WebViewVideo({ file, ...props }: VideoRendererProps) {
+  const playable = usePlayable(file);
+  return playable ? <VideoPage {...props} {...playable} /> : null;
+}
+
+/** Streams wait for the script that plays them on Android, when developers have switched it on. */
+function usePlayable(file: string) {
+  const needsHls = useSelector(useCustomHLSSelector) && os === 'android' && file.includes('.m3u8');
+  const [playable, setPlayable] = useState<Playable | undefined>(needsHls ? undefined : { file });
+  useEffect(() => {
+    let isOutdated = false;
+    if (needsHls) void import('./hlsScript').then(({ hlsScript }) => !isOutdated && setPlayable({ file, hlsScript }));
+    else setPlayable(last => (last?.file === file ? last : { file }));
+    return () => {
+      isOutdated = true;
+    };
+  }, [file, needsHls]);
+  return playable;
+}
+
+/** The page's own record of what happens in it, for the crash reporter. */
+type PageLog = { type: 'log'; payload: { eventName: string; eventParams?: object } };
+
+function VideoPage({
   ref,
   file,
+  hlsScript,
   startAt,
   shouldAutomaticallyPlay,
   controls,
   muted,
   isLive,
   onMessage,
-}: VideoRendererProps) {
+}: Omit<VideoRendererProps, 'file'> & Playable) {
   const page = useRef<WebPageHandle>(null);
+  const isContained = useSelector(useVideoContainSelector) || isLive;
   const [html] = useState(() =>
-    createVideoPage({ file, startAt, muted, autoplay: shouldAutomaticallyPlay, isContained: isLive }),
+    createVideoPage({ file, startAt, muted, autoplay: shouldAutomaticallyPlay, isContained, hlsScript }),
   );
   const shownFile = useRef(file);
 
@@ -40,7 +71,7 @@ export function WebViewVideo({
   function setFile() {
     if (file === shownFile.current) return;
     shownFile.current = file;
-    page.current?.run(videoCommands.setFile(file));
+    page.current?.run(videoCommands.setFile(file, hlsScript));
   }
   const isLoaded = useRef(false);
   useEffect(() => {
@@ -50,8 +81,14 @@ export function WebViewVideo({
   useEffect(() => errorReporting.recordLog(`file: ${withoutSignature(file)}`, { context: 'WebViewVideo' }), [file]);
 
   function receive(text: string) {
-    const message = parseMessage(text);
+    const message = parseMessage<VideoPageMessage | PageLog>(text);
     if (!message) return;
+    if (message.type === 'log') {
+      const { eventName, eventParams } = message.payload;
+      const details = eventParams ? ` ${JSON.stringify(eventParams)}` : '';
+      errorReporting.recordLog(eventName + details, { context: 'WebViewVideo' });
+      return;
+    }
     if (message.type === 'onLoadedMetadata') {
       // Earlier there was no page to tell.
       isLoaded.current = true;
@@ -68,16 +105,8 @@ export function WebViewVideo({
       onMessage={receive}
       onError={message => onMessage({ type: 'error', payload: { error: { code: 0, message } } })}
       allowsFullscreenVideo={controls !== 'qrn'}
+      allowsAirPlay={!isLive}
       style={StyleSheet.absoluteFill}
     />
   );
-}
-
-/** Undefined for what isn't the page's own. */
-function parseMessage(text: string): VideoPageMessage | undefined {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 }

@@ -1,10 +1,26 @@
 import { VideoPlayerType } from '~/core/theme/VideoPlayerType';
-import type { VideoRenderer } from './VideoRenderer';
+import { os } from '~/platform/os';
+import { RNVideo } from './RNVideo';
+import type { VideoControlsMode, VideoRenderer } from './VideoRenderer';
 import { WebViewVideo } from './WebViewVideo';
+import { YoutubeVideo } from './YoutubeVideo';
 
-/** Which renderer a video gets. */
-export const getVideoPlayerType = (): VideoPlayerType => VideoPlayerType.WEBVIEW;
+type Choice = {
+  video: { youtubeVideoId: string | null };
+  controls: VideoControlsMode;
+  /** It plays from the device. */
+  isDownloaded?: boolean;
+};
 
-export const renderers: { [Type in VideoPlayerType]?: VideoRenderer } = {
+/** Which renderer a video gets. The app's own controls work with the page only. */
+export function getVideoPlayerType({ video, controls, isDownloaded }: Choice): VideoPlayerType {
+  if (controls === 'qrn') return VideoPlayerType.WEBVIEW;
+  if (isDownloaded) return os === 'ios' ? VideoPlayerType.RN_VIDEO : VideoPlayerType.WEBVIEW;
+  return video.youtubeVideoId ? VideoPlayerType.YOUTUBE : VideoPlayerType.WEBVIEW;
+}
+
+export const renderers: Record<VideoPlayerType, VideoRenderer> = {
   [VideoPlayerType.WEBVIEW]: WebViewVideo,
+  [VideoPlayerType.RN_VIDEO]: RNVideo,
+  [VideoPlayerType.YOUTUBE]: YoutubeVideo,
 };

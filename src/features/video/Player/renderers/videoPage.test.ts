@@ -2,8 +2,8 @@ import { runInNewContext } from 'node:vm';
 import type { VideoControlsMode } from './VideoRenderer';
 import { bridgeScript, createVideoPage, videoCommands } from './videoPage';
 
-/** The page's scripts around a stand-in for its video element. */
-function openPage(video: object) {
+/** The page's scripts around a stand-in for its video element, and for what else the page holds. */
+function openPage(video: object, others?: object) {
   const messages: object[] = [];
   const listeners = new Map<string, () => void>();
   const element = {
@@ -22,6 +22,7 @@ function openPage(video: object) {
     qrnVideo: element,
     lastPicture: { getContext: () => ({ drawImage() {} }) },
     ReactNativeWebView: { postMessage: (text: string) => messages.push(JSON.parse(text)) },
+    ...others,
   };
   runInNewContext(bridgeScript, context);
   return { element, messages, listeners, run: (script: string) => runInNewContext(script, context) };
@@ -88,4 +89,47 @@ it('keeps an address from ending its script', () => {
   expect(
     createVideoPage({ file: '"</script><b>', startAt: 0, autoplay: true, muted: true, isContained: false }),
   ).toContain('"\\"\\u003c/script>\\u003cb>"');
+});
+
+describe('a stream', () => {
+  const address = 'https://media.example/master.m3u8?exp=1';
+
+  /** What is asked of the streaming library, and a way to let it fail. */
+  function openStream() {
+    const asked: string[] = [];
+    const listeners = new Map<string, (event: string, data: object) => void>();
+    class Hls {
+      static isSupported = () => true;
+      static Events = { ERROR: 'error' };
+      static ErrorTypes = { NETWORK_ERROR: 'network', MEDIA_ERROR: 'media' };
+      on = (event: string, listener: (event: string, data: object) => void) => listeners.set(event, listener);
+      loadSource = (file: string) => asked.push(`load ${file}`);
+      attachMedia = () => {};
+      startLoad = () => asked.push('go on');
+      recoverMediaError = () => asked.push('recover');
+      destroy = () => asked.push('end');
+    }
+    const page = openPage({ src: '' }, { Hls });
+    page.run(videoCommands.setFile(address));
+    return { ...page, asked, fail: (data: object) => listeners.get('error')?.('error', { fatal: true, ...data }) };
+  }
+
+  it.each([
+    ['goes on loading when the network was away', { type: 'network' }, ['go on'], ''],
+    ['recovers from a broken piece', { type: 'media' }, ['recover'], ''],
+    ['is left to the browser when the library gives up', { type: 'other' }, ['end'], address],
+    ['goes on by itself after a small fault', { type: 'network', fatal: false }, [], ''],
+  ])('%s', (_, failure, expected, src) => {
+    const { asked, element, fail, messages } = openStream();
+    fail(failure);
+    expect(asked).toEqual([`load ${address}`, ...expected]);
+    expect(element).toMatchObject({ src });
+    expect(messages).not.toContainEqual(expect.objectContaining({ type: 'error' }));
+  });
+
+  it('asks the app for another address when its own has expired', () => {
+    const { fail, messages } = openStream();
+    fail({ type: 'network', details: 'fragLoadError', response: { code: 403 } });
+    expect(messages).toContainEqual({ type: 'error', payload: { error: { code: 2, message: 'fragLoadError' } } });
+  });
 });

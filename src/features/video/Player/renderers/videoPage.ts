@@ -1,3 +1,4 @@
+import { toScriptText } from './toScriptText';
 import type { VideoControlsMode, VideoSeekRequest } from './VideoRenderer';
 
 /** The page's half of the conversation. */
@@ -7,6 +8,9 @@ export const bridgeScript = `
   }
   function postWithTime(type, payload) {
     post(type, Object.assign({ currentTime: qrnVideo.currentTime }, payload));
+  }
+  function log(eventName, eventParams) {
+    post('log', { eventName: eventName, eventParams: eventParams });
   }
   function getVolume() {
     return qrnVideo.muted ? 0 : qrnVideo.volume;
@@ -57,6 +61,51 @@ export const bridgeScript = `
     }
   }
 
+  // Streams play with hls.js where the page has it, everything else by the browser itself.
+  var hlsInstance;
+  function load(file, time) {
+    if (hlsInstance) hlsInstance.destroy();
+    hlsInstance = undefined;
+    if (typeof Hls !== 'undefined' && Hls.isSupported() && /\\.m3u8([?#]|$)/.test(file)) return loadHLS(file, time);
+    qrnVideo.src = file;
+    qrnVideo.currentTime = time;
+  }
+  function loadHLS(file, time) {
+    log('HLS_SUPPORTED');
+    var hls = hlsInstance = new Hls({
+      highBufferWatchdogPeriod: 1, capLevelToPlayerSize: true, capLevelOnFPSDrop: true,
+      startPosition: time
+    });
+    hls.on(Hls.Events.MEDIA_ATTACHED, function () { log('HLS_MEDIA_ATTACHED'); });
+    hls.on(Hls.Events.MANIFEST_PARSED, function (event, data) {
+      log('HLS_MANIFEST_PARSED', {
+        levels: data.levels.map(function (level) { return { width: level.width, height: level.height }; })
+      });
+    });
+    hls.on(Hls.Events.LEVEL_SWITCHED, function (event, data) { log('HLS_LEVEL_SWITCHED', { level: data.level }); });
+    hls.on(Hls.Events.ERROR, function (event, data) {
+      var status = data.response && data.response.code;
+      log('HLS_ERROR', { type: data.type, details: data.details, fatal: data.fatal, status: status });
+      if (!data.fatal) return;
+      // Refused: the address has expired, and the app knows a newer one.
+      if (status >= 400 && status < 500) post('error', { error: { code: 2, message: data.details } });
+      else if (data.type === Hls.ErrorTypes.NETWORK_ERROR) hls.startLoad();
+      else if (data.type === Hls.ErrorTypes.MEDIA_ERROR) hls.recoverMediaError();
+      else {
+        hls.destroy();
+        hlsInstance = undefined;
+        qrnVideo.src = file;
+      }
+    });
+    hls.loadSource(file);
+    hls.attachMedia(qrnVideo);
+  }
+  function onFullscreenChange() {
+    var isInFullscreen = !!document.fullscreenElement;
+    if (hlsInstance) hlsInstance.capLevelToPlayerSize = !isInFullscreen;
+    log('FULLSCREEN_CHANGE', { isInFullscreen: isInFullscreen });
+  }
+
   // The video goes on from another address. Its last picture stays until the new one comes.
   function setFile(file) {
     var time = qrnVideo.currentTime;
@@ -64,13 +113,9 @@ export const bridgeScript = `
     lastPicture.height = qrnVideo.videoHeight;
     lastPicture.getContext('2d').drawImage(qrnVideo, 0, 0);
     isStarting = qrnVideo.autoplay = isStarting || !qrnVideo.paused;
-    qrnVideo.src = file;
-    qrnVideo.currentTime = time;
+    load(file, time);
   }
 `;
-
-/** A text as it stands in a script, where it can end neither its quotes nor the script. */
-const toScriptText = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c');
 
 /** The app's half: scripts for the page. */
 export const videoCommands = {
@@ -78,10 +123,11 @@ export const videoCommands = {
   play: () => 'qrnVideo.play().catch(function () {})',
   pause: () => 'qrnVideo.pause()',
   seek: ({ type, value }: VideoSeekRequest) =>
-    `qrnVideo.currentTime ${type === 'offset' ? '+=' : '='} ${Number(value)}`,
+    Number.isFinite(value) ? `qrnVideo.currentTime ${type === 'offset' ? '+=' : '='} ${Number(value)}` : '',
   setVolume: (volume: number) => `qrnVideo.volume = ${Number(volume)}; qrnVideo.muted = ${volume === 0}`,
   setControls: (mode: VideoControlsMode) => `setControls('${mode}')`,
-  setFile: (file: string) => `setFile(${toScriptText(file)})`,
+  setFile: (file: string, hlsScript = '') =>
+    `if (typeof Hls === 'undefined') { ${hlsScript} }; setFile(${toScriptText(file)})`,
 };
 
 type VideoPageOptions = {
@@ -91,10 +137,12 @@ type VideoPageOptions = {
   muted: boolean;
   /** Shows the whole picture, with bars beside it, instead of filling the frame. */
   isContained: boolean;
+  /** hls.js, where streams are to play with it. */
+  hlsScript?: string;
 };
 
 /** A page that holds one video and nothing else. It covers its frame, which shows through until there is a picture. */
-export const createVideoPage = ({ file, startAt, autoplay, muted, isContained }: VideoPageOptions) => `
+export const createVideoPage = ({ file, startAt, autoplay, muted, isContained, hlsScript }: VideoPageOptions) => `
   <html lang="en">
     <head>
       <meta charset="utf-8">
@@ -105,6 +153,7 @@ export const createVideoPage = ({ file, startAt, autoplay, muted, isContained }:
         canvas, video { position: absolute; object-fit: ${isContained ? 'contain' : 'cover'}; }
       </style>
       <script>${bridgeScript}</script>
+      ${hlsScript ? `<script>${hlsScript}</script>` : ''}
     </head>
     <body>
       <canvas id="lastPicture" width="0" height="0"></canvas>
@@ -112,13 +161,12 @@ export const createVideoPage = ({ file, startAt, autoplay, muted, isContained }:
         ${autoplay ? 'autoplay' : ''} ${muted ? 'muted' : ''}
         oncanplay="onCanPlay()" onplay="onPlay()" onpause="onPause()" onended="onEnded()" onerror="onError()"
         onloadedmetadata="onLoadedMetadata()" ondurationchange="onDurationChange()"
-        ontimeupdate="onSlowTimeUpdate()"></video>
+        ontimeupdate="onSlowTimeUpdate()" onfullscreenchange="onFullscreenChange()"></video>
       <script>
         var qrnVideo = document.getElementById('video');
         isStarting = qrnVideo.autoplay;
         var lastPicture = document.getElementById('lastPicture');
-        qrnVideo.src = ${toScriptText(file)};
-        qrnVideo.currentTime = ${Number(startAt)};
+        load(${toScriptText(file)}, ${Number(startAt)});
       </script>
     </body>
   </html>`;

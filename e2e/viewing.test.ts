@@ -1,0 +1,35 @@
+import { openAppSignedIn } from './accounts';
+import { cutNetwork } from './network';
+
+it('counts once what was watched without a network before the app was killed', async () => {
+  const { page, context, open } = await openAppSignedIn();
+  await page.clock.install();
+  await open('/player/page/TRAINING/category/content/VIDEO-warm-up');
+  await page.getByRole('button', { name: 'Play', exact: true }).click();
+  await page
+    .frameLocator('iframe[title="video"]')
+    .locator('video')
+    .evaluate(
+      (video: HTMLVideoElement) =>
+        new Promise<void>(resolve => {
+          if (video.currentTime > 0) resolve();
+          else video.addEventListener('timeupdate', () => resolve(), { once: true });
+        }),
+    );
+
+  const restoreNetwork = await cutNetwork(context);
+  await page.clock.fastForward('01:45');
+  // Phones put an app into the background before they end it.
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await page.clock.runFor(10_000);
+  await page.goto('about:blank');
+  await restoreNetwork();
+
+  for (let start = 0; start < 2; start++) {
+    await open('/myProfile');
+    await page.getByRole('img', { name: /: [A-Z][a-z]+day 2 minutes$/ }).waitFor();
+  }
+});

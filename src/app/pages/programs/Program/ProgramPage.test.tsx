@@ -1,0 +1,119 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
+import { GET_ENROLLED_PROGRAMS } from '~/features/programs/progressDocuments';
+import {
+  firstSubsequentPrograms,
+  GET_MY_RECOMMENDED_SUBSEQUENT_PROGRAMS,
+} from '~/features/programs/subsequent/documents';
+import type { RootStackParams } from '~/navigation/routes';
+import { openPage } from '~/test/openPage';
+import { programs } from '../../../../../backend/catalogue/programs';
+import type { User } from '../../../../../backend/database';
+import { ProgramPage } from './ProgramPage';
+
+const program = programs.get('back-to-it');
+const sessionIds = program.sessions.map(({ id }) => id);
+const other = programs.get('strong-foundations');
+
+type Options = { user?: Partial<User>; params?: Partial<RootStackParams['Program']>; fault?: string };
+
+async function openProgram({ user, params, fault }: Options = {}) {
+  const app = await openPage({
+    name: 'Program',
+    page: ProgramPage,
+    params: { id: program.id, pageContext: 'TRAINING', ...params },
+    below: ['BottomTabNavigator'],
+    user,
+    prepare: ({ backend }) => fault && backend.faults.add({ operation: fault, code: 'REFUSED' }),
+  });
+  // As My space does below the page.
+  const list = app.client.watchQuery({ query: GET_ENROLLED_PROGRAMS, variables: { limit: 4, offset: 0 } });
+  list.subscribe(() => {});
+  const getIdsInProgress = () =>
+    app.client
+      .readQuery({ query: GET_ENROLLED_PROGRAMS, variables: { limit: 4, offset: 0 } }, true)
+      ?.me?.enrolledPrograms.map(({ id }) => id);
+  const mutate = jest.spyOn(app.client, 'mutate');
+  const countRequests = (operation: string) =>
+    mutate.mock.calls.filter(([{ mutation }]) => getQueryNameFromDocumentNode(mutation) === operation).length;
+  return { ...app, getIdsInProgress, countRequests };
+}
+
+const findButton = (name: string) => screen.findByRole('button', { name });
+
+it('joins once, however often it is pressed, and every list follows', async () => {
+  const { account, getIdsInProgress, countRequests } = await openProgram({
+    user: { programEnrollments: { [other.id]: 'CONFIRMED' } },
+  });
+  await waitFor(() => expect(getIdsInProgress()).toEqual([other.id]));
+  const join = await findButton('Join');
+  fireEvent.press(join);
+  fireEvent.press(join);
+
+  await screen.findByText('You joined the program');
+  expect(countRequests('enrollToProgram')).toBe(1);
+  expect(account.programEnrollments).toMatchObject({ [program.id]: 'CONFIRMED' });
+  expect(screen.getByRole('button', { name: 'Resume' })).toBeEnabled();
+  expect(screen.getByRole('tab', { name: 'The sessions' })).toBeSelected();
+  await waitFor(() => expect(getIdsInProgress()).toEqual([program.id, other.id]));
+});
+
+it('takes everything back when the server lets nobody join', async () => {
+  const { getIdsInProgress } = await openProgram({
+    user: { programEnrollments: { [other.id]: 'CONFIRMED' } },
+    fault: 'enrollToProgram',
+  });
+  await userEvent.press(await findButton('Join'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Join' })).toBeEnabled());
+  expect(screen.queryByText('You joined the program')).toBeNull();
+  expect(screen.getByRole('tab', { name: 'About' })).toBeSelected();
+  expect(getIdsInProgress()).toEqual([other.id]);
+});
+
+it('leads to the next session, and shows the week in which it stands', async () => {
+  const [firstWeek, secondWeek] = program.weeks;
+  const { getScreens } = await openProgram({
+    user: {
+      programEnrollments: { [program.id]: 'CONFIRMED' },
+      doneSessionIds: firstWeek.sessions.map(({ id }) => id),
+    },
+  });
+  await userEvent.press(await findButton('Resume'));
+  const [next] = secondWeek.sessions;
+  expect(getScreens().at(-1)).toEqual({
+    name: 'Session',
+    params: { id: next.id, programId: program.id, pageContext: 'TRAINING', isProgramsFinalSession: false },
+  });
+});
+
+it('starts a finished program again, without its old marks coming back', async () => {
+  const { account, countRequests } = await openProgram({
+    user: { programEnrollments: { [program.id]: 'CONFIRMED' }, doneSessionIds: sessionIds },
+  });
+  await userEvent.press(await findButton('Restart'));
+  const confirm = await screen.findByTestId('Confirm-RESTART');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await screen.findByText('Program reset');
+  expect(countRequests('resetProgramDoneSessions')).toBe(1);
+  expect(account.doneSessionIds).toEqual([]);
+  await findButton('Resume');
+  expect(screen.queryAllByRole('button', { name: 'Session done' })).toEqual([]);
+});
+
+it('leaves a program that was too hard for others that are not', async () => {
+  const { account, getScreens, getIdsInProgress, client } = await openProgram({
+    user: { programEnrollments: { [program.id]: 'CONFIRMED' } },
+  });
+  await userEvent.press(await findButton('Unsubscribe from the program'));
+  await userEvent.press(screen.getByText("It's too hard"));
+  await userEvent.press(screen.getByTestId('Confirm-UNSUBSCRIBE'));
+
+  await screen.findByText(/looking for the best programs/);
+  expect(account.programEnrollments).toEqual({});
+  expect(getIdsInProgress()).toEqual([]);
+  await waitFor(() => expect(getScreens().map(({ name }) => name)).toEqual(['BottomTabNavigator']), { timeout: 4000 });
+  expect(getScreens()[0].params).toEqual({ screen: 'Training', params: { focusOn: 'subsequentPrograms' } });
+  const next = client.readQuery({ query: GET_MY_RECOMMENDED_SUBSEQUENT_PROGRAMS, variables: firstSubsequentPrograms });
+  expect(next?.me?.recommendedSubsequentPrograms).not.toEqual([]);
+});

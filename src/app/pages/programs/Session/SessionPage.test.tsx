@@ -1,0 +1,140 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subMinutes } from 'date-fns';
+import { analytics } from '~/analytics/analytics';
+import { getStringError } from '~/core/errors/errorCatalogue';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { storage } from '~/platform/storage';
+import { openPage } from '~/test/openPage';
+import type { Fault } from '../../../../../backend/faults';
+import { SessionPage } from './SessionPage';
+
+const exercises = { programId: 'dumbbell-builder', id: 'dumbbell-builder-week-1-session-1' };
+const videos = { programId: 'yoga-from-zero', id: 'yoga-from-zero-week-1-session-1' };
+
+type Options = {
+  isProgramsFinalSession?: boolean;
+  /** The app was closed since the user has started the session. */
+  minutesSinceStart?: number;
+  faults?: Fault[];
+};
+
+async function openSession(
+  session: typeof exercises,
+  { isProgramsFinalSession, minutesSinceStart, faults = [] }: Options = {},
+) {
+  if (minutesSinceStart) {
+    const id = `session_${session.id}`;
+    const startDate = subMinutes(new Date(), minutesSinceStart);
+    const timer = { timerType: 'STOPWATCH', id, status: 'RUNNING', startDate, previouslyAccumulatedTimeInSeconds: 0 };
+    await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [id]: { ...timer, persist: true } }));
+  }
+  const page = await openPage({
+    name: 'Session',
+    page: SessionPage,
+    params: { ...session, pageContext: NavigationTabRef.Training, isProgramsFinalSession },
+    below: ['BottomTabNavigator'],
+    prepare: ({ backend }) => faults.forEach(backend.faults.add),
+  });
+  await screen.findByText('Share session');
+  return page;
+}
+
+const press = async (name: string) => userEvent.press((await screen.findAllByRole('button', { name }))[0]);
+const isTimed = () => screen.queryByRole('timer') !== null;
+
+beforeEach(async () => {
+  await storage.clear();
+  await storage.setItem(AsyncStorageKey.hasAlreadySeenStartSessionTooltip, 'true');
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('goes on timing a session after a restart of the app, and records the time with the session', async () => {
+  const logDone = jest.spyOn(analytics, 'logSessionDone');
+  const { account } = await openSession(exercises, { minutesSinceStart: 15 });
+  expect(await screen.findByText(/^00:15:0/)).toBeVisible();
+
+  await press('End session');
+  await screen.findByText(/your activity time was taken care of/);
+  expect(isTimed()).toBe(false);
+  expect(account.doneSessionIds).toEqual([exercises.id]);
+  expect(account.programEnrollments).toEqual({ [exercises.programId]: 'CONFIRMED' });
+  expect(account.activeTimes).toMatchObject([{ kind: 'QRN', source: 'SESSION_STOPWATCH' }]);
+  expect(logDone.mock.lastCall?.[0].timeInSeconds).toBeGreaterThanOrEqual(900);
+});
+
+it('takes a refused mark back, and times on', async () => {
+  const { account } = await openSession(exercises, {
+    minutesSinceStart: 15,
+    faults: [{ operation: 'markSessionAsDone', isNetworkCut: true }],
+  });
+  await press('End session');
+  await screen.findByText(getStringError('NETWORK'));
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: 'End session' })).toHaveLength(2));
+  expect(isTimed()).toBe(true);
+  expect(account).toMatchObject({ doneSessionIds: [], activeTimes: [], doneSessions: [] });
+});
+
+it('ends the session although the program could not be joined', async () => {
+  const { account, backend } = await openSession(exercises, { minutesSinceStart: 15 });
+  await waitFor(() => expect(account.programEnrollments).toEqual({ [exercises.programId]: 'PENDING' }));
+  backend.faults.add({ operation: 'enrollToProgram', code: 'REFUSED' });
+
+  await press('End session');
+  await waitFor(() => expect(isTimed()).toBe(false));
+  expect(account).toMatchObject({ doneSessionIds: [exercises.id], activeTimes: [{ kind: 'QRN' }] });
+});
+
+it('asks for the time that could not be sent', async () => {
+  await openSession(exercises, {
+    minutesSinceStart: 15,
+    faults: [{ operation: 'logActiveTime', isNetworkCut: true, isLasting: true }],
+  });
+  await press('End session');
+  await screen.findByText('Add training time');
+  screen.getByDisplayValue('15');
+  expect(isTimed()).toBe(false);
+});
+
+it('warns before a timed session is left', async () => {
+  const { getScreens } = await openSession(exercises);
+  await press('Start session');
+  expect(isTimed()).toBe(true);
+
+  await press('Back');
+  await press('Stay');
+  expect(getScreens()).toHaveLength(2);
+  expect(isTimed()).toBe(true);
+
+  await press('Back');
+  await press('Leave');
+  expect(getScreens()).toHaveLength(1);
+  await waitFor(async () => expect(await storage.getItem(AsyncStorageKey.timersById)).toBe('{}'));
+});
+
+it('asks how long the last session of a program took before it celebrates', async () => {
+  const { getScreens } = await openSession(exercises, { isProgramsFinalSession: true });
+  await press('End session');
+  await screen.findByText('Add training time');
+  expect(getScreens().at(-1)?.name).toBe('Session');
+
+  await press('Close');
+  await waitFor(() => expect(getScreens().at(-1)?.name).toBe('ProgramSuccess'));
+});
+
+it('ends a program with its last session', async () => {
+  const { account, getScreens } = await openSession(videos, { isProgramsFinalSession: true });
+  await waitFor(() => expect(account.programEnrollments).toEqual({ [videos.programId]: 'PENDING' }));
+
+  await press('End session');
+  await waitFor(() =>
+    expect(getScreens().at(-1)).toEqual({
+      name: 'ProgramSuccess',
+      params: { programId: videos.programId, pageContext: 'TRAINING', nextStep: 'back' },
+    }),
+  );
+  expect(account.finishedPrograms).toMatchObject([{ programId: videos.programId }]);
+  expect(account.programEnrollments).toEqual({ [videos.programId]: 'CONFIRMED' });
+  expect(account.activeTimes).toEqual([]);
+});

@@ -1,0 +1,104 @@
+import { useLingui } from '@lingui/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTheme } from 'styled-components/native';
+import { analytics } from '~/analytics/analytics';
+import { useLogVisit } from '~/analytics/useLogVisit';
+import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
+import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
+import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { PlainHeaderTitle } from '~/app/atoms/PageWithHeader/PlainHeaderTitle';
+import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
+import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
+import { readPageContext } from '~/features/catalogue/lists/readPageContext';
+import { useEnrollToProgramOnApp } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
+import { ProgramContextProvider } from '~/features/programs/ProgramContext';
+import { SessionContextProvider } from '~/features/programs/SessionContext';
+import { useAskBeforeLeaving } from '~/features/programs/session/useAskBeforeLeaving';
+import { useSession } from '~/features/programs/session/useSession';
+import { getPreviousScreenName } from '~/navigation/navigationState';
+import type { ScreenProps } from '~/navigation/routes';
+import { ACTIVE_TIME_WIDTH, SessionActiveTimeTimer } from './SessionActiveTimeTimer';
+import { SessionContent } from './SessionContent';
+
+/** One session of a program: videos to follow, or sets of exercises that are timed. */
+export function SessionPage({ route: { params }, navigation }: ScreenProps<'Session'>) {
+  const { i18n } = useLingui();
+  const titleRightMargin = ACTIVE_TIME_WIDTH + 2 * useTheme().margins.x4;
+  const { id, programId, categoryId, isProgramsFinalSession = false } = params;
+  const { session, program, categoryName, hasFailed, loading, refetch, ...details } = useSession({
+    id,
+    programId,
+    categoryId,
+  });
+
+  // It goes on while the app is away or closed.
+  const activeTimeTimerId = `session_${id}`;
+  const activeTime = useStopwatchTimer(activeTimeTimerId);
+  const isSessionActiveTimeRunning = activeTime.status === 'RUNNING';
+  useAskBeforeLeaving({
+    isOn: isSessionActiveTimeRunning,
+    message: i18n._("If you leave the session, your data will not be saved. Don't forget to validate your session!"),
+    stayLabel: i18n._('Stay'),
+    onLeave: activeTime.cancel,
+  });
+
+  const names = {
+    categoryName,
+    programName: program?.title.localized ?? '',
+    sessionName: session?.name.localized ?? '',
+  };
+  useLogVisit({
+    logVisit: () => analytics.logSessionVisit({ ...names, fromPage: getPreviousScreenName(navigation.getState()) }),
+    logLeave: ({ timeSpentOnPage }) => analytics.logSessionLeave({ ...names, timeSpentOnPage }),
+    subject: `${names.programName} ${names.sessionName}`,
+    skip: !names.programName || !names.sessionName,
+  });
+
+  const { enrollToProgram } = useEnrollToProgramOnApp({
+    programId,
+    programTitle: program?.title,
+    myEnrollmentStatus: program?.myEnrollmentStatus,
+    isEnrollmentAfterFirstDoneSession: true,
+  });
+  const hasBeenOpened = useRef(false);
+  const enrollOnOpening = useEffectEvent(() => {
+    if (hasBeenOpened.current) return;
+    hasBeenOpened.current = true;
+    if (program?.myEnrollmentStatus === null) void enrollToProgram('session_opened', ProgramEnrollmentStatus.Pending);
+  });
+  const isProgramUpToDate = !!program && !loading;
+  useEffect(() => {
+    if (isProgramUpToDate) enrollOnOpening();
+  }, [isProgramUpToDate]);
+
+  if (hasFailed) return <ErrorPage refetch={refetch} isRefetching={loading} />;
+  return (
+    <PageWithHeader
+      navigationTabRef={readPageContext(params.pageContext).pageContext}
+      customTitle={names.programName}
+      withoutTitle
+      headerLeftNode={<HeaderLeftButtons />}
+      {...(session?.exerciseList &&
+        isSessionActiveTimeRunning && {
+          headerCenterNode: <PlainHeaderTitle title={names.programName} style={{ marginRight: titleRightMargin }} />,
+          headerRightNode: <SessionActiveTimeTimer timerId={activeTimeTimerId} />,
+        })}
+      withHeaderBottomShadow
+      loading={!program || !session}
+    >
+      {program && session && (
+        <ProgramContextProvider program={program}>
+          <SessionContextProvider session={session} isProgramsFinalSession={isProgramsFinalSession}>
+            <SessionContent
+              {...details}
+              session={session}
+              refetch={refetch}
+              enrollToProgram={enrollToProgram}
+              activeTimeTimerId={activeTimeTimerId}
+            />
+          </SessionContextProvider>
+        </ProgramContextProvider>
+      )}
+    </PageWithHeader>
+  );
+}

@@ -1,0 +1,67 @@
+import { ActivityIndicator } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { analytics } from '~/analytics/analytics';
+import { useLogVisit } from '~/analytics/useLogVisit';
+import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
+import { Loader } from '~/app/atoms/Loader/Loader';
+import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { SearchContentType } from '~/core/schemaEnums';
+import { i18n } from '~/core/translations/i18n';
+import { ItemSeparatorComponent } from '~/features/catalogue/lists/renderItem';
+import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHeader';
+import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
+import { useAnalyticsSelectedFilters } from '~/features/search/filters/useSelectedFilters';
+import { ContentFlatList } from '~/features/search/results/ContentFlatList';
+import { useSearchAndFiltersResultsAllCategories } from '~/features/search/results/useSearchAndFiltersResultsAllCategories';
+import { useSearchQueryContext } from '~/features/search/searchOptionsState';
+import type { ScreenProps } from '~/navigation/routes';
+
+const getTitle = (contentType: SearchContentType) =>
+  ({ VIDEO: i18n._('Videos'), PROGRAM: i18n._('Programs'), RECIPE: i18n._('Recipes') })[contentType];
+
+/** All that was found of one type. What narrows it goes while one scrolls down, and comes back on the way up. */
+export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'SearchAndFiltersResults'>) {
+  const { type, pageContext, categoryId, categoryName } = params;
+  const { overPage } = useTheme().colors.text;
+  const searched = { kind: 'GLOBAL', contentType: type } as const;
+  const { contents, loading, error, refetch, isLoadingMore, loadMore } = useSearchAndFiltersResultsAllCategories(type);
+  const [query] = useSearchQueryContext(type);
+  const filters = useAnalyticsSelectedFilters(searched, categoryId);
+  useLogVisit({
+    logVisit: () => analytics.logSearchAndFiltersResultsVisit({ type, categoryName, query, filters }),
+    logLeave: analytics.logSearchAndFiltersResultsLeave,
+  });
+
+  return (
+    <PageWithHeader
+      navigationTabRef={pageContext}
+      headerLeftNode={<HeaderLeftButtons />}
+      customTitle={getTitle(type)}
+      withHeaderBottomShadow
+    >
+      <RefreshView refetch={refetch} hasError={!!error && !contents} withoutScrollView>
+        <ContentFlatList
+          contents={contents}
+          pageContext={pageContext}
+          isGridLayout={type === SearchContentType.Program}
+          stickyHeaderIndices={[0]}
+          stickyHeaderHiddenOnScroll
+          ListHeaderComponent={
+            <FiltersResultsHeader testID="filters-results-header-container" filterableSearchContentType={searched} />
+          }
+          ItemSeparatorComponent={type === SearchContentType.Recipe ? undefined : ItemSeparatorComponent}
+          ListEmptyComponent={loading ? <Loader /> : <NoSearchAndFiltersResults />}
+          ListFooterComponent={<Footer>{isLoadingMore && <ActivityIndicator color={overPage} />}</Footer>}
+          onEndReachedThreshold={0.5}
+          onEndReached={loadMore}
+        />
+      </RefreshView>
+    </PageWithHeader>
+  );
+}
+
+const Footer = styled.View`
+  height: 20px;
+  margin: ${({ theme }) => theme.margins.x6}px 0;
+`;

@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { SearchContentType } from '~/core/schemaEnums';
+import { wait } from '~/core/utils/promises';
+import { addSearchToHistory, searchHistorySelector } from '~/features/search/history/searchFilterSlice';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import type { RootStackParams } from '~/navigation/routes';
+import { openPage } from '~/test/openPage';
+import { ContentSearchPage } from './ContentSearch/ContentSearchPage';
+import { FiltersPage } from './Filters/FiltersPage';
+import { SearchAndFiltersResultsPage } from './SearchAndFiltersResults/SearchAndFiltersResultsPage';
+
+type Options = Parameters<typeof openPage<'Filters'>>[0];
+
+const openFilters = (params: Partial<RootStackParams['Filters']> = {}, prepare?: Options['prepare']) =>
+  openPage({
+    name: 'Filters',
+    page: FiltersPage,
+    params: {
+      filtersType: 'videos',
+      pageContext: NavigationTabRef.Training,
+      redirectionOnSubmit: 'PageRootResults',
+      ...params,
+    },
+    below: ['Category'],
+    prepare,
+  });
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const typeSearch = async (text: string) =>
+  fireEvent.changeText(await screen.findByTestId('filters.search_input'), text);
+/** Once it tells the truth. */
+const findSubmit = (name: string | RegExp) => screen.findByRole('button', { name, busy: false });
+
+it('counts what the criteria leave, remembers the search and shows the results', async () => {
+  const { store, getScreens } = await openFilters();
+  await findSubmit('See all videos');
+  await typeSearch(' yoga ');
+  await press('Gentle');
+  await userEvent.press(await findSubmit(/^Display \d results$/));
+  expect(getScreens().at(-1)).toMatchObject({ name: 'SearchAndFiltersResults', params: { type: 'VIDEO' } });
+  expect(searchHistorySelector('VIDEO')(store.getState())).toMatchObject([{ query: 'yoga' }]);
+});
+
+it('returns to the list that it was opened from', async () => {
+  const { getScreens } = await openFilters({ categoryId: 'classes', redirectionOnSubmit: 'GoBack' });
+  await press('Yoga');
+  await userEvent.press(await findSubmit(/^Display \d results$/));
+  expect(getScreens().map(({ name }) => name)).toEqual(['Category']);
+});
+
+it('never shows the number for an earlier question, and counts again after a failure', async () => {
+  const { backend } = await openFilters();
+  await findSubmit('See all videos');
+  backend.faults.add({ operation: 'getNumberOfResults', delayInMilliseconds: 600 });
+  await typeSearch('yoga');
+  await act(() => wait(200));
+  await typeSearch('zzz');
+  expect(await findSubmit('No result')).toBeDisabled();
+  await act(() => wait(600));
+  expect(await findSubmit('No result')).toBeDisabled();
+
+  backend.faults.add({ operation: 'getNumberOfResults', code: 'REFUSED' });
+  await typeSearch('boxing');
+  await act(() => wait(300));
+  await typeSearch('yoga');
+  await waitFor(async () => expect(await findSubmit(/^Display \d results$/)).toBeEnabled());
+});
+
+it('suggests earlier and popular searches while one is about to type', async () => {
+  const { store } = await openFilters({ filtersType: 'recipes' }, ({ store }) => {
+    for (const query of ['soup', 'salad']) store.dispatch(addSearchToHistory(query, 'RECIPE'));
+  });
+  const input = await screen.findByTestId('filters.search_input');
+  fireEvent(input, 'focus');
+  await screen.findByRole('header', { name: 'Popular searches' });
+  await press('Delete soup');
+  expect(searchHistorySelector('RECIPE')(store.getState())).toMatchObject([{ query: 'salad' }]);
+
+  await press('salad');
+  expect(input).toHaveDisplayValue('salad');
+  expect(screen.queryByRole('header', { name: 'Popular searches' })).toBeNull();
+});
+
+it('lists all that is found, and narrows it in place', async () => {
+  const params = { type: SearchContentType.Video, pageContext: NavigationTabRef.Training };
+  const { getScreens } = await openPage({
+    name: 'SearchAndFiltersResults',
+    page: SearchAndFiltersResultsPage,
+    params,
+    below: ['Filters'],
+  });
+  await press('Yoga');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'HIIT express' })).toBeNull());
+  await screen.findByRole('button', { name: 'Good morning yoga' });
+  await press('Search / Filter');
+  expect(getScreens().map(({ name }) => name)).toEqual(['Filters']);
+});
+
+it('plays one video at a time among those to plan', async () => {
+  await openPage({
+    name: 'ContentSearch',
+    page: ContentSearchPage,
+    params: { contentType: SearchContentType.Video },
+    below: ['Planner'],
+  });
+  await screen.findByRole('header', { name: 'Suggestions' });
+  const posters = await screen.findAllByRole('button', { name: /^Play ./ });
+  await userEvent.press(posters[0]);
+  expect(screen.getAllByRole('button', { name: /^Play ./ })).toHaveLength(posters.length - 1);
+  await userEvent.press(posters[1]);
+  expect(screen.getAllByRole('button', { name: /^Play ./ })).toHaveLength(posters.length - 1);
+});

@@ -1,0 +1,87 @@
+import { useLingui } from '@lingui/react';
+import { useState } from 'react';
+import { useConfetti } from '~/app/atoms/Confetti/ConfettiContextProvider';
+import { toast } from '~/core/errors/toast';
+import { ActivityKind } from '~/core/schemaEnums';
+import { useGetTimerSeconds } from '~/core/timers/useGetTimerSeconds';
+import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
+import { MyManualActivityTimeModal } from '~/features/activity/manualEntry/MyManualActivityTimeModal';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { navigate } from '~/navigation/navigate';
+import { useProgramContext } from '../ProgramContext';
+import { SessionContentType, useSessionContext } from '../SessionContext';
+import { GenericDoneButton, type GenericDoneButtonProps } from './GenericDoneButton';
+import { type LoggedActiveTime, useToggleSessionDone } from './useToggleSessionDone';
+
+type DoneSessionButtonProps = Pick<GenericDoneButtonProps, 'mode' | 'size' | 'disabled' | 'style' | 'testID'> & {
+  /** The session's stopwatch, on its own page. */
+  activeTimeTimerId?: string;
+};
+
+/** Marks the session around it as done, and celebrates the end of a program. */
+export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionButtonProps) {
+  const { i18n } = useLingui();
+  const { program } = useProgramContext();
+  const { session, sessionContentType, isProgramsFinalSession } = useSessionContext();
+  const { status, cancel } = useStopwatchTimer(activeTimeTimerId);
+  const getSessionActiveTimeInSeconds = useGetTimerSeconds({ timerId: activeTimeTimerId ?? '' });
+  /** The user is asked how long it took. What the stopwatch knows is filled in. */
+  const [askedTimeInSeconds, setAskedTimeInSeconds] = useState<number>();
+  const confetti = useConfetti();
+
+  const hasExerciseList = sessionContentType === SessionContentType.ExerciseList;
+  const isNeverTimed = hasExerciseList && !status;
+
+  function celebrateFinishedProgram() {
+    if (!isProgramsFinalSession) return;
+    navigate('ProgramSuccess', { programId: program.id, pageContext: NavigationTabRef.Training, nextStep: 'back' });
+    confetti.launch();
+  }
+
+  function onDone(loggedActiveTime: LoggedActiveTime) {
+    if (loggedActiveTime === 'sent') {
+      toast.showSuccess(i18n._('Well done for this session, your activity time was taken care of!'));
+    } else if (loggedActiveTime !== 'failed') {
+      toast.showSuccess(i18n._('Session done'));
+    }
+    if (loggedActiveTime === 'manual' || loggedActiveTime === 'failed') {
+      setAskedTimeInSeconds(getSessionActiveTimeInSeconds());
+    }
+    if (!isNeverTimed) celebrateFinishedProgram();
+  }
+
+  const toggleDone = useToggleSessionDone({
+    getSessionActiveTimeInSeconds,
+    stopSessionActiveTime: cancel,
+    onDone,
+  });
+
+  return (
+    <>
+      <GenericDoneButton
+        {...button}
+        isDone={session.isDone}
+        doneText={i18n._('Session done')}
+        notDoneText={i18n._('End session')}
+        toggleDone={() => void toggleDone()}
+      />
+      {askedTimeInSeconds !== undefined && (
+        <MyManualActivityTimeModal
+          isVisible
+          initialActiveTimeInSeconds={askedTimeInSeconds}
+          onClose={() => {
+            setAskedTimeInSeconds(undefined);
+            celebrateFinishedProgram();
+          }}
+          forcedActivityKind={ActivityKind.Qrn}
+          analyticsLogActiveTimeOptionalParams={{
+            sessionId: session.id,
+            sessionName: session.name.localized,
+            programId: program.id,
+            programName: program.title.localized,
+          }}
+        />
+      )}
+    </>
+  );
+}

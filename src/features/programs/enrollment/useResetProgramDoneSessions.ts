@@ -1,0 +1,19 @@
+import { useChange } from '~/core/client/useChange';
+import { toast } from '~/core/errors/toast';
+import { i18n } from '~/core/translations/i18n';
+import { RESET_PROGRAM_DONE_SESSIONS } from './documents';
+import { useMyProgramCacheRefresh } from './useMyProgramCacheRefresh';
+
+/** Lets the user start a program again, who stays in it. */
+export function useResetProgramDoneSessions(programId: string) {
+  const [reset] = useChange(RESET_PROGRAM_DONE_SESSIONS, { context: { silentErrorHandling: true } });
+  const { refetchMyProgramProgress, markCachedSessionsUndone } = useMyProgramCacheRefresh();
+
+  return async function resetProgramDoneSessions() {
+    const { data } = await reset({ programId });
+    if (!data) return;
+    markCachedSessionsUndone(programId);
+    await refetchMyProgramProgress(programId);
+    toast.showSuccess(i18n._('Program reset'));
+  };
+}

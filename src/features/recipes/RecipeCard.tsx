@@ -1,0 +1,148 @@
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { AppTag } from '~/app/atoms/AppTag/AppTag';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { Card } from '~/app/atoms/Card/Card';
+import type { FragmentOf } from '~/core/graphql';
+import { AnnouncementBadge } from '~/features/catalogue/cards/CardBadge';
+import { CardPicture } from '~/features/catalogue/cards/CardPicture';
+import type { AppListRecipeFragment } from '~/features/catalogue/documents';
+import { FavoriteContentType } from '~/features/favorites/FavoriteContentType';
+import { ListFavoriteButton } from '~/features/favorites/ListFavoriteButton';
+import { PlanButton } from '~/features/planner/planning/PlanButton';
+import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { navigate } from '~/navigation/navigate';
+import { device } from '~/platform/device';
+import { RecipeDurations } from './RecipeDurations';
+import { ShareRecipeButton } from './ShareRecipeButton';
+
+type Recipe = FragmentOf<typeof AppListRecipeFragment>;
+type RecipeTag = Recipe['recipeTags'][number];
+
+type RecipeCardProps = {
+  recipe: Recipe;
+  /** The content that wraps the recipe. Only with one can it be planned and bookmarked. */
+  content?: { id: string; isFavorite: boolean; publicationDate?: string | null };
+  categoryId?: string;
+  pageContext: NavigationTabRef;
+  withListSpacing?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A recipe wherever recipes are listed. */
+export const RecipeCard = memo(
+  ({ recipe, content, categoryId, pageContext, withListSpacing = false, style }: RecipeCardProps) => {
+    const { id, displayName, thumbnail, recipeTags } = recipe;
+    const name = displayName.localized;
+    return (
+      <Surface noPadding $hasListSpacing={withListSpacing} style={style}>
+        <Opener
+          accessibilityLabel={name}
+          activeOpacity={0.8}
+          onPress={() => navigate('Recipe', { id, categoryId, pageContext })}
+        >
+          <Name $isTablet={device.isTablet}>{name}</Name>
+          <View>
+            <CardPicture url={thumbnail.appListUrl || thumbnail.url} aspectRatio={16 / 9} />
+            <AnnouncementBadge publicationDate={content?.publicationDate} />
+          </View>
+          <DurationsRow recipe={recipe} />
+          {recipeTags.length > 0 && <Tags recipeTags={recipeTags} />}
+        </Opener>
+        <Line />
+        <Actions>
+          {content && (
+            <>
+              <ListFavoriteButton
+                contentId={content.id}
+                contentType={FavoriteContentType.Recipe}
+                isFavorite={content.isFavorite}
+                withActionLabel
+              />
+              <PlanButton type="PlannerRecipeEvent" contentId={content.id} />
+            </>
+          )}
+          <ShareRecipeButton recipeId={id} recipeName={name} socialImage={thumbnail.url} />
+        </Actions>
+      </Surface>
+    );
+  },
+);
+
+function DurationsRow({ recipe: { preparationTime, cookingTime, restingTime } }: { recipe: Recipe }) {
+  const { fonts, colors } = useTheme();
+  return (
+    <RecipeDurations
+      recipeDurations={{
+        preparationTimeInMinutes: preparationTime,
+        cookingTimeInMinutes: cookingTime,
+        restingTimeInMinutes: restingTime,
+      }}
+      iconSize={16}
+      iconColor={colors.text.iconOverCard}
+      textStyle={[fonts.body_M.textStyle, { color: colors.text.card }]}
+    />
+  );
+}
+
+const SHOWN_TAGS = 2;
+
+function Tags({ recipeTags }: { recipeTags: RecipeTag[] }) {
+  const { title_XS } = useTheme().fonts;
+  return (
+    <TagRow>
+      {recipeTags.slice(0, SHOWN_TAGS).map(recipeTag => (
+        <AppTag key={recipeTag.id} context="overCard" name={getReadableRecipeTagName(recipeTag)} />
+      ))}
+      {recipeTags.length > SHOWN_TAGS && (
+        <AppTag
+          context="overCard"
+          inverted
+          name={`+${recipeTags.length - SHOWN_TAGS}`}
+          textStyle={title_XS.textStyle}
+        />
+      )}
+    </TagRow>
+  );
+}
+
+/** What a recipe can be made into is named as such: "can be vegan". */
+export function getReadableRecipeTagName({ isOption, tag }: RecipeTag) {
+  const optionName = isOption ? tag.recipeTagInfo?.optionDisplayName?.localized : undefined;
+  return optionName ?? tag.displayName.localized;
+}
+
+const Surface = styled(Card)<{ $hasListSpacing: boolean }>`
+  margin-bottom: ${({ theme, $hasListSpacing }) => ($hasListSpacing ? theme.margins.x8 : 0)}px;
+`;
+
+const Opener = styled(AppPressable)`
+  gap: ${({ theme }) => theme.margins.x3}px;
+  padding: ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Name = styled(AppText)<{ $isTablet: boolean }>`
+  ${({ theme }) => theme.fonts.title_L.css}
+  color: ${({ theme }) => theme.colors.text.card};
+  ${({ $isTablet }) => ($isTablet ? 'min-height: 48px; text-align: center;' : '')}
+`;
+
+const TagRow = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  margin-top: -${({ theme }) => theme.margins.x2}px;
+`;
+
+const Line = styled.View`
+  height: 1px;
+  margin: 0 ${({ theme }) => theme.margins.x4}px;
+  background-color: ${({ theme }) => theme.colors.background.separatorOverPage};
+`;
+
+const Actions = styled.View`
+  flex-direction: row;
+  justify-content: space-evenly;
+  padding: ${({ theme }) => theme.margins.x4}px;
+`;

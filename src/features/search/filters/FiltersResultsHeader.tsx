@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
+import type { RootStackParams } from '~/navigation/routes';
+import { GoToFiltersButton } from '../bar/GoToFiltersButton';
+import { useSearchAndFiltersContext } from '../searchOptionsState';
+import type { FilterableSearchContentType } from './filterableSearchContentType';
+import { QuickFilterButton } from './QuickFilterButton';
+import { useFilterSectionsData } from './useFilterSectionsData';
+import { useQuickFilters } from './useQuickFilters';
+import { summarizeFilters, useSelectedFilters } from './useSelectedFilters';
+
+type FiltersResultsHeaderProps = {
+  filterableSearchContentType: FilterableSearchContentType;
+  /** What the filters page is told. Without it, that page is the one before this one. */
+  filters?: RootStackParams['Filters'];
+  /** Scrolls the list under the header by so many px. */
+  addScroll?: (change: number) => void;
+  testID?: string;
+};
+
+/** What narrows a list, over the list: the search, and the filters that are used most. */
+export function FiltersResultsHeader({
+  filterableSearchContentType,
+  filters,
+  addScroll,
+  testID,
+}: FiltersResultsHeaderProps) {
+  const { contentType } = filterableSearchContentType;
+  const { margins } = useTheme();
+  const navigation = useNavigation();
+  const { headerHeight } = useHeaderHeight();
+  const holder = useRef<View>(null);
+  const { filterSections } = useFilterSectionsData(filterableSearchContentType, {
+    categoryId: filters?.categoryId,
+    fetchPolicy: 'cache-first',
+  });
+  const { searchOptions } = useSearchAndFiltersContext();
+  const { totalChoicesCount } = summarizeFilters(useSelectedFilters(filterSections, contentType));
+  const quickFilters = useQuickFilters(filterSections) ?? [];
+
+  /** So that the results begin right under the page's header when the user comes back. */
+  const scrollToTop = () => holder.current?.measureInWindow((_x, y) => addScroll?.(y - headerHeight - margins.x6));
+
+  return (
+    <Holder ref={holder} collapsable={false} testID={testID}>
+      <BarHolder>
+        <GoToFiltersButton
+          filters={filters ?? navigation.goBack}
+          searchQuery={searchOptions.queryByType[contentType]}
+          totalSelectedFilters={totalChoicesCount}
+          onDidPress={scrollToTop}
+        />
+      </BarHolder>
+      {quickFilters.length > 0 && (
+        <QuickFilters>
+          {quickFilters.map(quickFilter => (
+            <QuickFilterButton
+              key={`${quickFilter.section.id}.${quickFilter.choice.id}`}
+              quickFilter={quickFilter}
+              contentType={contentType}
+            />
+          ))}
+        </QuickFilters>
+      )}
+    </Holder>
+  );
+}
+
+const Holder = styled.View`
+  background-color: ${({ theme }) => theme.colors.background.page};
+`;
+
+const BarHolder = styled.View`
+  padding: ${({ theme: { margins } }) => `${margins.x6}px ${margins.x4}px ${margins.x8}px`};
+`;
+
+const QuickFilters = styled.ScrollView.attrs(({ theme }) => ({
+  horizontal: true,
+  bounces: false,
+  showsHorizontalScrollIndicator: false,
+  contentContainerStyle: { paddingHorizontal: theme.margins.x4 },
+}))`
+  flex-grow: 0;
+  padding-bottom: ${({ theme }) => theme.margins.x4}px;
+`;

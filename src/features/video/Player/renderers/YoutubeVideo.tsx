@@ -1,0 +1,62 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { errorReporting } from '~/core/errors/errorReporting';
+import { checkAndOpenUrl } from '~/navigation/checkAndOpenUrl';
+import { videoSite } from '~/platform/videoSite';
+import { WebPage } from '~/platform/webPage';
+import type { WebPageHandle } from '~/platform/webPage/types';
+import { parseMessage } from './parseMessage';
+import type { VideoPageMessage, VideoRendererProps } from './VideoRenderer';
+import { createYoutubePage, youtubeCommands } from './youtubePage';
+
+/** Plays a video of the video site in the site's own player. Its file is the id there. */
+export function YoutubeVideo({
+  ref,
+  file: id,
+  startAt,
+  shouldAutomaticallyPlay,
+  controls,
+  muted,
+  onMessage,
+}: VideoRendererProps) {
+  const page = useRef<WebPageHandle>(null);
+  const [html] = useState(() =>
+    createYoutubePage({ id, startAt, muted, autoplay: shouldAutomaticallyPlay, hasControls: controls === 'default' }),
+  );
+
+  useImperativeHandle(ref, () => {
+    const run = (script: string) => page.current?.run(script);
+    return {
+      play: () => run(youtubeCommands.play()),
+      pause: () => run(youtubeCommands.pause()),
+      seek: request => run(youtubeCommands.seek(request)),
+      setVolume: volume => run(youtubeCommands.setVolume(volume)),
+    };
+  }, []);
+
+  useEffect(() => errorReporting.recordLog(`Youtube video ID: ${id}`, { context: 'YoutubeVideo' }), [id]);
+
+  function receive(text: string) {
+    const message = parseMessage<VideoPageMessage>(text);
+    if (message) onMessage(message);
+  }
+
+  return (
+    <WebPage
+      ref={page}
+      html={html}
+      mayOpen={mayOpen}
+      onMessage={receive}
+      onError={message => onMessage({ type: 'error', payload: { error: { code: 0, message } } })}
+      allowsFullscreenVideo={controls !== 'qrn'}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+/** Only the player itself opens inside. What is followed in it opens outside the app, unless it is no page at all. */
+export function mayOpen(address: string) {
+  if (['file:///', 'about:blank'].includes(address) || videoSite.isEmbedAddress(address)) return true;
+  if (/^https?:\/\//i.test(address)) void checkAndOpenUrl(address);
+  return false;
+}

@@ -1,0 +1,145 @@
+import { runInNewContext } from 'node:vm';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { VideoPlayerType } from '~/core/theme/VideoPlayerType';
+import { systemLinks } from '~/platform/systemLinks';
+import { createTestApp } from '~/test/createTestApp';
+import type { BaseVideo } from '../../documents';
+import { Player } from '../Player';
+import { getVideoPlayerType } from './chooseRenderer';
+import { mayOpen } from './YoutubeVideo';
+import { createYoutubePage, youtubeCommands } from './youtubePage';
+
+const onSite = { youtubeVideoId: 'squat' };
+const { WEBVIEW, RN_VIDEO, YOUTUBE } = VideoPlayerType;
+
+it.each([
+  ['with the app’s own controls', { video: onSite, controls: 'qrn', isDownloaded: true }, WEBVIEW],
+  ['on the device', { video: onSite, controls: 'default', isDownloaded: true }, RN_VIDEO],
+  ['on the video site', { video: onSite, controls: 'default' }, YOUTUBE],
+  ['elsewhere', { video: { youtubeVideoId: null }, controls: 'none' }, WEBVIEW],
+] as const)('a video %s gets its renderer', (_, choice, type) => {
+  expect(getVideoPlayerType(choice)).toBe(type);
+});
+
+it.each([
+  ['file:///', true, 0],
+  ['https://www.youtube-nocookie.com/embed/squat', true, 0],
+  ['https://www.youtube.com.evil.example/embed/squat', false, 1],
+  ['https://www.youtube.com/watch?v=squat', false, 1],
+  ['whatsapp://send?text=squat', false, 0],
+  ['javascript:alert(1)', false, 0],
+])('of the addresses in the site’s player, %s', (address, isInside, opened) => {
+  const open = jest.spyOn(systemLinks, 'open').mockResolvedValue();
+  expect(mayOpen(address)).toBe(isInside);
+  expect(open).toHaveBeenCalledTimes(opened);
+  open.mockRestore();
+});
+
+/** The page's own script on a scripted player. */
+function openSitePage({ muted = false } = {}) {
+  const messages: { type: string }[] = [];
+  const asked: string[] = [];
+  let events: Record<string, (event: object) => void> = {};
+  class SitePlayer {
+    constructor(_: string, options: { events: typeof events }) {
+      events = options.events;
+    }
+    getCurrentTime = () => 7;
+    getDuration = () => 60;
+    getVolume = () => 50;
+    getPlayerState = () => -1;
+    isMuted = () => asked.includes('mute');
+    mute = () => asked.push('mute');
+    unMute = () => asked.push('unMute');
+    playVideo = () => asked.push('play');
+    setVolume = (volume: number) => asked.push(`volume ${volume}`);
+    seekTo = (seconds: number) => asked.push(`seek ${seconds}`);
+  }
+  const context: Record<string, unknown> = {
+    YT: { Player: SitePlayer, PlayerState: { UNSTARTED: -1, ENDED: 0, PLAYING: 1, PAUSED: 2, BUFFERING: 3 } },
+    ReactNativeWebView: { postMessage: (text: string) => messages.push(JSON.parse(text)) },
+    setInterval() {},
+  };
+  context.window = context;
+  const html = createYoutubePage({ id: '"</script>', startAt: 0, autoplay: true, muted, hasControls: true });
+  const run = (script: string) => runInNewContext(script, context);
+  run(html.split('<script>')[1].split('</script>')[0]);
+  run('onYouTubeIframeAPIReady()');
+  events.onReady({});
+  return {
+    messages,
+    asked,
+    run,
+    change: (data: number) => events.onStateChange({ data, target: new SitePlayer('', { events }) }),
+  };
+}
+
+it('translates what the site’s player tells', () => {
+  const { messages, asked, change } = openSitePage({ muted: true });
+  expect(asked).toEqual(['mute', 'play']);
+  expect(messages).toEqual([{ type: 'onLoadedMetadata', payload: { duration: 60, volume: 0, currentTime: 7 } }]);
+  for (const state of [1, 3, 1, 2, 0, 5]) change(state);
+  expect(messages.slice(1).map(({ type }) => type)).toEqual(['play', 'seeking', 'seeked', 'play', 'pause', 'ended']);
+});
+
+it('hands orders to the site’s player', () => {
+  const { asked, run } = openSitePage();
+  run(youtubeCommands.seek({ type: 'offset', value: -5 }));
+  run(youtubeCommands.seek({ type: 'position', value: Number.NaN }));
+  run(youtubeCommands.setVolume(0));
+  run(youtubeCommands.setVolume(0.5));
+  expect(asked).toEqual(['play', 'seek 2', 'volume 0', 'mute', 'volume 50', 'unMute']);
+});
+
+describe('a player', () => {
+  const Stack = createStackNavigator();
+  const video: BaseVideo = {
+    id: 'why-we-squat',
+    mediaId: null,
+    fileUrl: null,
+    renditions: null,
+    title: 'Squat',
+    viewCount: 0,
+    intensityLevel: null,
+    durationInSeconds: 60,
+    liveStartDate: null,
+    thumbnailImage: null,
+    ...onSite,
+  };
+
+  async function open(changes?: Partial<BaseVideo>) {
+    const { wrapper } = await createTestApp();
+    render(
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Page">
+            {() => <Player video={{ ...video, ...changes }} aloneOnThisScreen={!!changes} />}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+      { wrapper },
+    );
+    await act(async () => {});
+  }
+
+  it('asks before its first video of the video site', async () => {
+    await open();
+    expect(screen.getByText(/hosted by YouTube/)).toBeVisible();
+    await act(async () => fireEvent.press(screen.getByLabelText('Play')));
+    expect(screen.queryByText(/hosted by YouTube/)).toBeNull();
+    expect(screen.UNSAFE_queryByType('WebView' as never)).toBeNull();
+    await act(async () => fireEvent.press(screen.getByLabelText('Play')));
+    expect(screen.UNSAFE_getByType('WebView' as never)).toBeTruthy();
+  });
+
+  it.each([
+    ['is over', -3600, /Live has ended/],
+    ['is to come', 3 * 24 * 3600, /Live will start on/],
+  ])('can’t be pressed when its live video %s', async (_, seconds, notice) => {
+    await open({ youtubeVideoId: null, liveStartDate: new Date(Date.now() + seconds * 1000).toISOString() });
+    expect(screen.getByText(notice)).toBeVisible();
+    expect(screen.queryByLabelText('Play')).toBeNull();
+  });
+});

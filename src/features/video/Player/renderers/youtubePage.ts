@@ -1,0 +1,97 @@
+import { videoSite } from '~/platform/videoSite';
+import { toScriptText } from './toScriptText';
+import type { VideoSeekRequest } from './VideoRenderer';
+
+/** Before the page has its player, nothing happens. */
+const ask = (script: string) => `if (window.player) { ${script} }`;
+
+export const youtubeCommands = {
+  play: () => ask('player.playVideo()'),
+  pause: () => ask('player.pauseVideo()'),
+  // Also to where nothing is loaded yet.
+  seek: ({ type, value }: VideoSeekRequest) =>
+    Number.isFinite(value)
+      ? ask(`player.seekTo(${type === 'position' ? '' : 'player.getCurrentTime() + '}${Number(value)}, true)`)
+      : '',
+  /** The site counts to 100. */
+  setVolume: (volume: number) =>
+    ask(`player.setVolume(${Number(volume) * 100});
+      if (player.isMuted() !== ${volume === 0}) player.${volume === 0 ? 'mute' : 'unMute'}()`),
+};
+
+type YoutubePageOptions = {
+  id: string;
+  startAt: number;
+  autoplay: boolean;
+  muted: boolean;
+  hasControls: boolean;
+};
+
+/** A page that embeds the video site's player, and translates what that tells. */
+export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }: YoutubePageOptions) => `
+  <html lang="en">
+    <head>
+      <meta charset="utf-8">
+      <title>Video</title>
+      <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+      <style>
+        html, body, iframe { display: block; width: 100%; height: 100%; margin: 0; padding: 0; outline: none; }
+        body { overflow: hidden; background: transparent; }
+      </style>
+    </head>
+    <body>
+      <div id="player"></div>
+      <script>
+        var player;
+        var isSeeking = false;
+        function post(type, payload) {
+          ReactNativeWebView.postMessage(JSON.stringify({ type: type, payload: payload }));
+        }
+        function postMetadata(type) {
+          post(type, {
+            duration: player.getDuration(),
+            volume: player.isMuted() ? 0 : player.getVolume() / 100,
+            currentTime: player.getCurrentTime()
+          });
+        }
+        function onReady() {
+          if (${muted}) player.mute();
+          if (${Number(startAt)}) player.seekTo(${Number(startAt)}, true);
+          postMetadata('onLoadedMetadata');
+          if (${autoplay}) player.playVideo();
+          setInterval(function () {
+            if (player.getPlayerState() !== YT.PlayerState.UNSTARTED) postMetadata('onUpdateMetadata');
+          }, 250);
+        }
+        function onStateChange(event) {
+          var names = {};
+          names[YT.PlayerState.PLAYING] = 'play';
+          names[YT.PlayerState.PAUSED] = 'pause';
+          names[YT.PlayerState.ENDED] = 'ended';
+          names[YT.PlayerState.BUFFERING] = 'seeking';
+          var type = names[event.data];
+          if (!type) return;
+          // The site doesn't tell when it has found a place: it just plays again.
+          if (type === 'play' && isSeeking) post('seeked', { currentTime: event.target.getCurrentTime() });
+          isSeeking = type === 'seeking';
+          post(type, { currentTime: event.target.getCurrentTime() });
+        }
+        function onError(event) {
+          post('error', { error: { code: event.data, message: 'The video site refuses to play it' } });
+        }
+        function onYouTubeIframeAPIReady() {
+          player = new YT.Player('player', {
+            width: '100%',
+            height: '100%',
+            videoId: ${toScriptText(id)},
+            playerVars: {
+              controls: ${hasControls ? 1 : 0}, modestbranding: 1, playsinline: 1, rel: 0, iv_load_policy: 3,
+              widget_referrer: ${toScriptText(videoSite.referrer)}
+            },
+            events: { onReady: onReady, onStateChange: onStateChange, onError: onError }
+          });
+        }
+      </script>
+      <script src="${videoSite.script}" onerror="post('error', { error: { code: 0, message: 'No video site' } })"></script>
+    </body>
+  </html>`;

@@ -1,0 +1,112 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { type OpenSession, SessionContextProvider } from '~/features/programs/SessionContext';
+import { createTestApp, type TestAppOptions } from '~/test/createTestApp';
+import type { BaseVideo } from '../documents';
+import { useVideoActivity } from './useVideoActivity';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+type Options = { durationInSeconds?: number; isPublic?: boolean; session?: OpenSession; app?: TestAppOptions };
+
+/** A player. `watch` plays for some seconds, then pauses and lets the app do what follows. */
+async function openPlayer({ durationInSeconds = 600, isPublic, session, app: options }: Options = {}) {
+  const app = await createTestApp(options);
+  const video = { id: 'plank', durationInSeconds, isPublic } as BaseVideo & { isPublic?: boolean };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <app.wrapper>
+      {session ? (
+        <SessionContextProvider session={session} isProgramsFinalSession={false}>
+          {children}
+        </SessionContextProvider>
+      ) : (
+        children
+      )}
+    </app.wrapper>
+  );
+  const player = renderHook(
+    ({ isPlaying }: { isPlaying: boolean }) => useVideoActivity(video, { isPlaying, skip: false }),
+    { wrapper, initialProps: { isPlaying: false } },
+  );
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  return {
+    ...app,
+    player,
+    pass,
+    async watch(seconds: number) {
+      player.rerender({ isPlaying: true });
+      await pass(seconds);
+      player.rerender({ isPlaying: false });
+      await pass(10);
+    },
+    getLoggedTimes: () => app.account.activeTimes.map(({ seconds }) => seconds),
+  };
+}
+
+it('counts viewing time from a minute and a half on, and a video that is half watched once', async () => {
+  const { account, getLoggedTimes, pass, player, watch } = await openPlayer();
+  await watch(40);
+  await watch(1);
+  expect(getLoggedTimes()).toEqual([]);
+  await watch(60);
+  await watch(30);
+  expect(getLoggedTimes()).toEqual([100, 30]);
+  expect(account.seenVideos).toHaveLength(0);
+  await watch(170);
+  expect(account.seenVideos).toHaveLength(1);
+
+  // A screen that is left while the video plays.
+  player.rerender({ isPlaying: true });
+  await pass(20);
+  player.unmount();
+  await pass(10);
+  expect(getLoggedTimes()).toEqual([100, 30, 170, 20]);
+  expect(account.seenVideos).toHaveLength(1);
+});
+
+const exercises: OpenSession = {
+  id: 'strong-1',
+  type: 'REGULAR',
+  name: { localized: 'Strong' },
+  isDone: false,
+  exerciseList: { exerciseSets: [] },
+};
+
+it.each<[string, Options]>([
+  ['in a session with a stopwatch', { session: exercises }],
+  ['of a public video without an account', { isPublic: true, app: { isSignedOut: true } }],
+])('counts nothing %s', async (_, options) => {
+  const { account, store, watch } = await openPlayer(options);
+  await watch(400);
+  expect([account.activeTimes, account.seenVideos]).toEqual([[], []]);
+  expect(store.getState().pendingActivities).toEqual({ pendingViewedVideos: [], pendingActiveTimesByKey: {} });
+});
+
+it.each<[string, isAnswerLost: boolean, queued: number, counted: number]>([
+  ['keeps it for later without a network', false, 1, 0],
+  ['counts it once when only the answer is lost', true, 0, 1],
+])('%s', async (_, isAnswerLost, queued, counted) => {
+  const { account, backend, store, watch } = await openPlayer({ durationInSeconds: 200 });
+  const { fetch } = backend;
+  let isFirst = true;
+  jest.spyOn(backend, 'fetch').mockImplementation(async (...request) => {
+    if (isAnswerLost) {
+      const answer = await fetch(...request);
+      if (!isFirst) return answer;
+      isFirst = false;
+    }
+    throw new TypeError('Network request failed');
+  });
+  await watch(120);
+  const { pendingViewedVideos, pendingActiveTimesByKey } = store.getState().pendingActivities;
+  expect([pendingViewedVideos.length, Object.values(pendingActiveTimesByKey).length]).toEqual([queued, queued]);
+  expect([account.seenVideos.length, account.activeTimes.length]).toEqual([counted, counted]);
+});

@@ -1,0 +1,72 @@
+import {
+  completeHandler,
+  createDownloadTask,
+  getExistingDownloadTasks,
+} from '@kesha-antonov/react-native-background-downloader';
+import { File, Paths } from 'expo-file-system';
+import { type Downloads, isDownload } from './types';
+
+type Job = { task: ReturnType<typeof createDownloadTask>; markStopped: () => void };
+
+const jobs = new Map<number, Job>();
+
+/** Never that of an earlier run, whose jobs may go on. */
+let lastJobId = Date.now();
+
+const getFile = (fileName: string) => new File(Paths.document, fileName);
+const isThere = (file: File) => file.exists && file.size > 0;
+
+/** The system itself downloads, also while the app is in the background. */
+export const downloads: Downloads = {
+  start({ url, fileName, onProgress }) {
+    lastJobId += 1;
+    const jobId = lastJobId;
+    const id = String(jobId);
+
+    const end = new Promise<number | undefined>((resolve, reject) => {
+      const headers = { 'Cache-Control': 'no-cache' };
+      const task = createDownloadTask({ id, url, destination: getFile(fileName).uri, headers });
+      jobs.set(jobId, { task, markStopped: () => resolve(undefined) });
+      task
+        .progress(({ bytesDownloaded, bytesTotal }) => onProgress(bytesDownloaded, bytesTotal))
+        .done(() => {
+          completeHandler(id);
+          resolve(200);
+        })
+        .error(({ error, errorCode }) => {
+          const isStatus = errorCode >= 300 && errorCode < 600;
+          if (isStatus) resolve(errorCode);
+          else reject(new Error(`${error} (${errorCode})`));
+        })
+        .start();
+    });
+    return { jobId, end: end.finally(() => jobs.delete(jobId)) };
+  },
+
+  async stop(jobId) {
+    const job = jobs.get(jobId);
+    job?.markStopped();
+    await job?.task.stop();
+  },
+
+  async stopAll() {
+    for (const { markStopped } of jobs.values()) markStopped();
+    const tasks = await getExistingDownloadTasks();
+    await Promise.all(tasks.map(task => task.stop()));
+  },
+
+  list: async () => {
+    const names = Paths.document.list().map(({ name }) => name);
+    return names.filter(isDownload);
+  },
+  exists: async fileName => isThere(getFile(fileName)),
+  async remove(fileName) {
+    const file = getFile(fileName);
+    if (file.exists) file.delete();
+  },
+  getPath: fileName => getFile(fileName).uri,
+  async getAddress(fileName) {
+    const file = getFile(fileName);
+    return isThere(file) ? file.uri : undefined;
+  },
+};

@@ -1,0 +1,63 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { NativeVideoProps } from './types';
+
+/** The phone's own player. It is heard with the silent switch on, and keeps the screen awake while it plays. */
+export function NativeVideo({
+  ref,
+  file,
+  startAt,
+  autoplay,
+  muted,
+  controls,
+  isContained,
+  onLoad,
+  onPlayingChange,
+  onTimeUpdate,
+  onEnd,
+  onError,
+}: NativeVideoProps) {
+  const player = useVideoPlayer(null, created => {
+    created.muted = muted;
+    created.audioMixingMode = 'doNotMix';
+    created.timeUpdateEventInterval = 0.25;
+  });
+  useImperativeHandle(ref, () => player, [player]);
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad(duration));
+  useEventListener(player, 'playingChange', ({ isPlaying }) => onPlayingChange(isPlaying));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onTimeUpdate(currentTime));
+  useEventListener(player, 'playToEnd', onEnd);
+  useEventListener(player, 'statusChange', ({ error }) => error && onError(error.message));
+
+  const hasBegun = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rest is of its beginning only
+  useEffect(() => {
+    let isOutdated = false;
+    const time = hasBegun.current ? player.currentTime : startAt;
+    const isPlaying = hasBegun.current ? player.playing : autoplay;
+    hasBegun.current = true;
+    player
+      .replaceAsync(file)
+      .then(() => {
+        if (isOutdated) return;
+        if (time) player.currentTime = time;
+        if (isPlaying) player.play();
+      })
+      .catch(error => !isOutdated && onError(String(error)));
+    return () => {
+      isOutdated = true;
+    };
+  }, [player, file]);
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={controls}
+      contentFit={isContained ? 'contain' : 'cover'}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
