@@ -7,9 +7,11 @@ import { analytics } from '~/analytics/analytics';
 import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
 import { toast } from '~/core/errors/toast';
 import { localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
+import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { wait } from '~/core/utils/promises';
 import { userReducer } from '~/features/user/userSlice';
+import { videoDownloadReducer } from '~/features/video/downloads/videoDownloadSlice';
 import { deviceEvents } from '~/platform/deviceEvents';
 import { env } from '~/platform/env';
 import type { IdentityUser } from '~/platform/identity/types';
@@ -82,14 +84,20 @@ async function start({ isSignedIn = true, isOnline = true, hasGender = true } = 
     },
   });
   const store = configureStore({
-    reducer: combineReducers({ user: userReducer, localSettings: localSettingsReducer }),
+    reducer: combineReducers({
+      user: userReducer,
+      localSettings: localSettingsReducer,
+      videoDownload: videoDownloadReducer,
+    }),
   });
   renderInKit(
     <Provider store={store}>
       <ApolloProvider client={client}>
         <RemoteConfigContextProvider remoteConfig={env.remoteConfig} isLoading={false}>
           <ActionSheetProvider>
-            <RootNavigator />
+            <ReduxPersistAvailability isAvailable>
+              <RootNavigator />
+            </ReduxPersistAvailability>
           </ActionSheetProvider>
         </RemoteConfigContextProvider>
       </ApolloProvider>

@@ -23,6 +23,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 const thisMonday = getWeekStart(new Date());
+const thisYear = { variables: { input: { year: new Date().getFullYear() } } };
 const time = (date: Date, seconds: number): ActiveTime => ({
   date: date.toISOString(),
   seconds,
@@ -39,12 +40,20 @@ async function start(activeTimes: ActiveTime[] = []) {
       () => ({
         ...useMyActivitySection(),
         ...useLogActiveTime({ onActivityTimeRecorded }),
-        total: useQuery(GET_GLOBAL_ACTIVITY).data?.allTimeActivity.activeTimeInSeconds,
+        totals: [useQuery(GET_GLOBAL_ACTIVITY), useQuery(GET_GLOBAL_ACTIVITY, thisYear)].map(
+          ({ data }) => data?.allTimeActivity.activeTimeInSeconds,
+        ),
       }),
       { wrapper: app.wrapper },
     );
   const { result, unmount } = open();
-  await waitFor(() => expect([result.current.isLoading, result.current.total]).toEqual([false, expect.any(Number)]));
+  await waitFor(() =>
+    expect([result.current.isLoading, ...result.current.totals]).toEqual([
+      false,
+      expect.any(Number),
+      expect.any(Number),
+    ]),
+  );
   const sums = () => {
     const { sevenDays, fourWeeks, sixMonths } = result.current.activity;
     return [sevenDays, fourWeeks, sixMonths].map(({ activeTime = [] }) =>
@@ -86,13 +95,13 @@ describe('recording active time', () => {
     const queue = Object.values(store.getState().pendingActivities.pendingActiveTimesByKey);
     expect(queue.map(({ activeTime, userId }) => [activeTime, userId])).toEqual(queued ? [[queued, 'ada']] : []);
     expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual(accepted ? [accepted] : []);
-    await waitFor(() => expect([result.current.total, ...sums()]).toEqual(Array(4).fill(accepted)));
+    await waitFor(() => expect([...result.current.totals, ...sums()]).toEqual(Array(5).fill(accepted)));
   });
 
   it('loses none of two changes at once', async () => {
     const { result, sums } = await start();
     await act(() => Promise.all([result.current.logActiveTime(entry), result.current.logActiveTime(entry)]));
-    await waitFor(() => expect([result.current.total, ...sums()]).toEqual([120, 120, 120, 120]));
+    await waitFor(() => expect([...result.current.totals, ...sums()]).toEqual(Array(5).fill(120)));
   });
 });
 
@@ -156,7 +165,7 @@ it('shows time once that was counted, fetched, and sent again for want of an ans
   expect([getQueue().length, ...sums()]).toEqual([1, 60, 60, 60]);
 
   renderHook(useSavePendingActivity, { wrapper });
-  await waitFor(() => expect([getQueue().length, result.current.total]).toEqual([0, 60]));
+  await waitFor(() => expect([getQueue().length, ...result.current.totals]).toEqual([0, 60, 60]));
   await act(() => wait(100));
   expect(sums()).toEqual([60, 60, 60]);
 });

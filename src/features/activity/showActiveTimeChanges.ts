@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import type { VariablesOf } from '~/core/graphql';
 import { debug } from '~/core/utils/debug';
 import { deviceEvents } from '~/platform/deviceEvents';
 import { type ActiveTimeChange, addToPeriods } from './addToPeriods';
@@ -6,13 +7,24 @@ import { GET_GLOBAL_ACTIVITY } from './documents';
 import { myActivityCopy } from './myActivityCopy';
 
 /**
- * Brings what the device shows up to date with what the server has accepted, without asking it again: the total of all
- * time, and the statistics by period. Never fails.
+ * Brings what the device shows up to date with what the server has accepted, without asking it again: the totals of all
+ * time and of the year, and the statistics by period. Never fails.
  */
 export async function showActiveTimeChanges(cache: ApolloCache, changes: ActiveTimeChange[]) {
-  const addedTime = changes.reduce((sum, change) => sum + change.addedTime, 0);
+  for (const { addedTime, date } of changes) {
+    addToTotal(cache, addedTime);
+    addToTotal(cache, addedTime, { input: { year: date.getFullYear() } });
+  }
+
+  await myActivityCopy
+    .change(copy => changes.reduce(addUnlessImpossible, copy))
+    .catch(error => debug('[activity] The statistics on the device could not be changed', error));
+  deviceEvents.emit('RELOAD_PERSISTED_ACTIVITY_DATA');
+}
+
+function addToTotal(cache: ApolloCache, addedTime: number, variables?: VariablesOf<typeof GET_GLOBAL_ACTIVITY>) {
   cache.updateQuery(
-    { query: GET_GLOBAL_ACTIVITY },
+    { query: GET_GLOBAL_ACTIVITY, variables },
     known =>
       known && {
         allTimeActivity: {
@@ -21,11 +33,6 @@ export async function showActiveTimeChanges(cache: ApolloCache, changes: ActiveT
         },
       },
   );
-
-  await myActivityCopy
-    .change(copy => changes.reduce(addUnlessImpossible, copy))
-    .catch(error => debug('[activity] The statistics on the device could not be changed', error));
-  deviceEvents.emit('RELOAD_PERSISTED_ACTIVITY_DATA');
 }
 
 /** The copy can be older than what is deleted from it. It then stays as it is, until it is fetched again. */

@@ -1,4 +1,5 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
 import { FilterableFavoriteContentType } from '~/core/schemaEnums';
 import {
   AppFavoriteVideoContentFragment,
@@ -21,12 +22,20 @@ function createFavoritesList<Content extends { id: string }, Variables extends O
   const read = (cache: ApolloCache, contentId: string) =>
     cache.readFragment({ id: `Content:${contentId}`, fragment, fragmentName });
 
+  const queryName = getQueryNameFromDocumentNode(query);
+  /** Asked for by its document, the client would complain when no screen shows one. */
+  const findShown = (client: ApolloClient) =>
+    [...client.getObservableQueries()].filter(shown => shown.queryName === queryName);
+
   return {
-    query,
     /** Whether the cache knows all that a list shows of the content. */
     canShow: (cache: ApolloCache, contentId: string) => read(cache, contentId) !== null,
+    refetch(client: ApolloClient) {
+      // The client tells of a failure.
+      for (const shown of findShown(client)) shown.refetch().catch(() => undefined);
+    },
     update(client: ApolloClient, cache: ApolloCache, contentId: string, isFavorite: boolean) {
-      for (const { variables } of client.getObservableQueries([query])) {
+      for (const { variables } of findShown(client)) {
         cache.updateQuery({ query, variables: { ...(variables as Variables), offset: 0 } }, list => {
           if (!list?.me) return undefined;
           const { results } = list.me.favoriteContentsWithCountAndRank;

@@ -38,7 +38,7 @@ export function useToggleContentFavorite({ contentId, isFavorite, contentType, o
     if (isOn === undefined) return;
     if (isOn && !hasRefetched.current && !list.canShow(client.cache, contentId)) {
       hasRefetched.current = true;
-      void client.refetchQueries({ include: [list.query] });
+      list.refetch(client);
     }
     onChange?.(isOn);
   };

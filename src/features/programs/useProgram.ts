@@ -12,14 +12,14 @@ export function useProgram({ programId, categoryId }: { programId: string; categ
     variables: { ...variables, categoryId: categoryId ?? '' },
     skip: !categoryId,
   });
-  const { refetch, error, loading, networkStatus } = categoryId ? withCategory : alone;
+  const { refetch, loading, networkStatus } = categoryId ? withCategory : alone;
   const program = (categoryId ? withCategory : alone).data?.program ?? undefined;
   return {
     program,
     category: withCategory.data?.category,
     refetch,
     loading,
-    /** Stays true while the user tries again. */
-    hasFailed: Boolean(error) || (!program && (!loading || networkStatus === NetworkStatus.refetch)),
+    /** Nothing is known to show. Stays true while the user tries again. */
+    hasFailed: !program && (!loading || networkStatus === NetworkStatus.refetch),
   };
 }

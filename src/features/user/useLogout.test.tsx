@@ -7,11 +7,18 @@ import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { setUser } from '~/core/userActions';
+import {
+  addVideoDownload,
+  updateVideoDownloadProgress,
+  videoDownloadReducer,
+} from '~/features/video/downloads/videoDownloadSlice';
 import { setPendingLink } from '~/navigation/links/pendingLink';
 import { SessionQueryParameters } from '~/navigation/links/SessionQueryParameters';
 import type { AlertRequest } from '~/platform/alert/types';
 import { storage } from '~/platform/storage';
 import { createTestClient } from '~/test/createTestClient';
+import { createVideo } from '~/test/createVideo';
+import { downloadedFiles } from '~/test/downloads';
 import { GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION } from './documents';
 import { useLogout } from './useLogout';
 import { userReducer } from './userSlice';
@@ -61,9 +68,14 @@ async function start({ isSilent = false } = {}) {
     mockIdentity.currentUser = null;
   });
 
-  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
+  const store = configureStore({
+    reducer: combineReducers({ user: userReducer, videoDownload: videoDownloadReducer }),
+  });
   store.dispatch(setUser(me));
-  store.subscribe(() => note('forget the user'));
+  store.dispatch(addVideoDownload(createVideo('squat'), undefined, ''));
+  store.dispatch(updateVideoDownloadProgress('squat', 100));
+  downloadedFiles.add('squat.mp4');
+  store.subscribe(() => store.getState().user.user || note('forget the user'));
   await storage.setItem('myProfileLastRefreshDate', 'today');
   await storage.setItem('lastLoginDate', 'today');
   setPendingLink('halvora://planner?focusOn=today');
@@ -98,6 +110,8 @@ it('leaves nothing of the user, in an order that lets no request out for nobody'
   expect(result.current.isLoggingOut).toBe(false);
   expect(client.cache.extract()).toEqual({});
   expect(store.getState().user).toEqual({});
+  expect(store.getState().videoDownload.downloadInfoByVideoId).toEqual({});
+  expect([...downloadedFiles]).toEqual([]);
   expect(await storage.getAllKeys()).toEqual(['lastLoginDate']);
   expect(SessionQueryParameters.get()).toEqual({});
 });

@@ -5,8 +5,14 @@ import { DisableNetworkFetches } from '~/core/client/disableNetworkFetches';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { type SignedInUser, setUser } from '~/core/userActions';
 import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
+import {
+  addVideoDownload,
+  updateVideoDownloadProgress,
+  videoDownloadReducer,
+} from '~/features/video/downloads/videoDownloadSlice';
 import { env, type RemoteConfig } from '~/platform/env';
 import { storage } from '~/platform/storage';
+import { createVideo } from '~/test/createVideo';
 import { renderInKit } from '~/test/renderInKit';
 import { InitialRouteSwitch } from './InitialRouteSwitch';
 
@@ -33,14 +39,21 @@ type Case = {
   push?: Partial<typeof mockPush>;
   config?: Partial<RemoteConfig>;
   stored?: Record<string, string>;
+  hasDownloadedVideo?: boolean;
 };
 
-async function choose({ user, isFollowingOnboarding = false, push, config, stored = {} }: Case) {
+async function choose({ user, isFollowingOnboarding = false, push, config, stored = {}, hasDownloadedVideo }: Case) {
   const initialPush = { ...mockPush };
   Object.assign(mockPush, push);
   for (const [key, value] of Object.entries(stored)) await storage.setItem(key, value);
-  const store = configureStore({ reducer: combineReducers({ user: userReducer }) });
+  const store = configureStore({
+    reducer: combineReducers({ user: userReducer, videoDownload: videoDownloadReducer }),
+  });
   if (user) store.dispatch(setUser({ ...ada, ...user }));
+  if (hasDownloadedVideo) {
+    store.dispatch(addVideoDownload(createVideo('squat'), undefined, ''));
+    store.dispatch(updateVideoDownloadProgress('squat', 100));
+  }
   store.dispatch(setIsFollowingPostSignUpOnboarding(isFollowingOnboarding));
 
   const onInitialRoute = jest.fn();
@@ -88,6 +101,11 @@ it.each<[title: string, given: Case, route: object]>([
     'or in, after an earlier login',
     { stored: { hasFinishedPreSignUpOnboarding: 'true', lastLoginDate: '2026-01-01' } },
     auth('SignIn'),
+  ],
+  [
+    'or watches what was taken along',
+    { stored: { hasFinishedPreSignUpOnboarding: 'true' }, hasDownloadedVideo: true },
+    { name: 'Landing' },
   ],
 ])('%s', async (_, given, route) => {
   expect(await choose(given)).toEqual(route);

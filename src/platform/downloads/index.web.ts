@@ -12,6 +12,9 @@ let lastJobId = Date.now();
 /** Each stays valid until its file goes. */
 const addresses = new Map<string, string>();
 
+/** What Chromium adds to the name of a file that is being written. Killed, it leaves that one behind. */
+const UNFINISHED = '.crswap';
+
 const getFolder = () => navigator.storage.getDirectory();
 
 async function getFile(fileName: string) {
@@ -27,6 +30,14 @@ async function getFile(fileName: string) {
 }
 
 const isMissing = (error: unknown) => error instanceof DOMException && error.name === 'NotFoundError';
+
+async function removeEntry(name: string) {
+  try {
+    await (await getFolder()).removeEntry(name);
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+  }
+}
 
 async function transfer({ url, fileName, onProgress }: DownloadRequest, signal: AbortSignal) {
   const response = await fetch(url, { signal, cache: 'no-store' });
@@ -81,20 +92,16 @@ export const downloads: Downloads = {
   },
 
   async list() {
-    const names: string[] = [];
-    for await (const name of (await getFolder()).keys()) names.push(name);
-    return names.filter(isDownload);
+    const names = new Set<string>();
+    for await (const name of (await getFolder()).keys()) names.add(name.replace(UNFINISHED, ''));
+    return [...names].filter(isDownload);
   },
   exists: async fileName => !!(await getFile(fileName)),
   async remove(fileName) {
     const address = addresses.get(fileName);
     if (address) URL.revokeObjectURL(address);
     addresses.delete(fileName);
-    try {
-      await (await getFolder()).removeEntry(fileName);
-    } catch (error) {
-      if (!isMissing(error)) throw error;
-    }
+    await Promise.all([fileName, fileName + UNFINISHED].map(removeEntry));
   },
   getPath: fileName => `/${fileName}`,
   async getAddress(fileName) {

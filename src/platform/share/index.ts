@@ -1,10 +1,13 @@
-import NativeShare from 'react-native-share';
+import NativeShare, { type ShareOptions } from 'react-native-share';
 import { os } from '~/platform/os';
 import type { Share } from './types';
 
+async function open(options: ShareOptions) {
+  const { success, message } = await NativeShare.open({ ...options, failOnCancel: false });
+  return { isShared: success, activityType: os === 'ios' ? message : undefined };
+}
+
 export const share: Share = {
-  async open(content) {
-    const { success, message } = await NativeShare.open({ ...content, failOnCancel: false });
-    return { isShared: success, activityType: os === 'ios' ? message : undefined };
-  },
+  open,
+  openPicture: url => open({ url, type: 'image/png' }),
 };

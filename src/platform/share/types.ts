@@ -12,4 +12,6 @@ export type ShareResult = {
 export type Share = {
   /** Shows the system's share sheet, until the user has chosen or closed it. */
   open(content: SharedContent): Promise<ShareResult>;
+  /** The same for a PNG file. In a browser only links are shared. */
+  openPicture?(url: string): Promise<ShareResult>;
 };

@@ -74,5 +74,6 @@ const Hint = styled(AppText)`
 `;
 
 const Buttons = styled.View`
+  gap: ${({ theme }) => theme.margins.x2}px;
   width: 100%;
 `;

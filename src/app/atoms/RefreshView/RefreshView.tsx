@@ -1,5 +1,6 @@
 import {
   type ComponentProps,
+  type ComponentType,
   type ReactNode,
   type RefObject,
   useEffect,
@@ -39,6 +40,8 @@ type RefreshViewProps = Pick<
   onInitialScroll?: () => void;
   subtitleError?: string;
   hideCheckConnectionTextError?: boolean;
+  /** Stands below the error's "Retry". */
+  AdditionalErrorButton?: ComponentType;
   children?: ReactNode;
 };
 
@@ -54,6 +57,7 @@ export function RefreshView({
   onInitialScroll,
   subtitleError,
   hideCheckConnectionTextError,
+  AdditionalErrorButton,
   children,
   ...scrollViewProps
 }: RefreshViewProps) {
@@ -74,6 +78,7 @@ export function RefreshView({
         isRefetching={isRefreshing}
         subtitle={subtitleError}
         hideCheckConnectionText={hideCheckConnectionTextError}
+        AdditionalButton={AdditionalErrorButton}
       />
     );
   }

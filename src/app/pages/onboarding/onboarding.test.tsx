@@ -1,38 +1,25 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { analytics } from '~/analytics/analytics';
-import { EnvironmentContextProvider } from '~/core/EnvironmentContext';
 import { toast } from '~/core/errors/toast';
-import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
-import { setUser } from '~/core/userActions';
 import { wait } from '~/core/utils/promises';
-import { setIsFollowingPostSignUpOnboarding, userReducer } from '~/features/user/userSlice';
+import { setIsFollowingPostSignUpOnboarding } from '~/features/user/userSlice';
 import type { VideoPageMessage } from '~/features/video/Player/renderers/VideoRenderer';
-import { videoPlayerReducer } from '~/features/video/videoPlayerSlice';
 import { getPendingLink, setPendingLink } from '~/navigation/links/pendingLink';
 import type { RootStackParams, ScreenName, ScreenProps } from '~/navigation/routes';
-import { env, type RemoteConfig } from '~/platform/env';
+import type { RemoteConfig } from '~/platform/env';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
 import { storage } from '~/platform/storage';
 import type { WebPageProps } from '~/platform/webPage/types';
-import { createTestClient } from '~/test/createTestClient';
-import { renderInKit } from '~/test/renderInKit';
-import { createBackend } from '../../../../backend/createBackend';
+import { openPage } from '~/test/openPage';
 import type { Fault } from '../../../../backend/faults';
-import { signUp } from '../../../../backend/testing/sendTo';
 import { OnboardingPushNotificationsPage } from './OnboardingPushNotifications/OnboardingPushNotificationsPage';
 import { PresentationCarouselPage } from './PresentationCarousel/PresentationCarouselPage';
 import { PushNotificationsPage } from './PushNotifications/PushNotificationsPage';
 import { UserDiscoverySourceFormPage } from './UserDiscoverySourceForm/UserDiscoverySourceFormPage';
 import { WelcomeVideoPage } from './WelcomeVideo/WelcomeVideoPage';
 
-const mockIdentity = { currentUser: { uid: 'ada', email: null, providerIds: [] }, onStateChange: () => () => {} };
 const mockPush = {
   areNotificationAlertsAllowed: true,
   markPushNotificationModalSeen: async () => {},
@@ -41,12 +28,10 @@ const mockPush = {
 /** The page of the video that is drawn. */
 const mockPage: { html?: string; receive?: WebPageProps['onMessage']; run: jest.Mock } = { run: jest.fn() };
 
-jest.mock('~/platform/identity', () => ({
-  get identity() {
-    return mockIdentity;
-  },
+jest.mock('~/notifications/PushNotificationsContext', () => ({
+  ...jest.requireActual('~/notifications/PushNotificationsContext'),
+  usePushNotificationsContext: () => mockPush,
 }));
-jest.mock('~/notifications/PushNotificationsContext', () => ({ usePushNotificationsContext: () => mockPush }));
 jest.mock('~/notifications/pushPermission', () => ({ getNotificationAuthStatus: async () => 'denied' }));
 jest.mock('~/platform/webPage', () => ({
   WebPage({ ref, html, onMessage }: WebPageProps) {
@@ -55,9 +40,6 @@ jest.mock('~/platform/webPage', () => ({
     return null;
   },
 }));
-
-const Stack = createStackNavigator<RootStackParams>();
-const Nothing = () => null;
 
 type Options<Name extends ScreenName> = {
   name: Name;
@@ -71,55 +53,24 @@ type Options<Name extends ScreenName> = {
 };
 
 async function open<Name extends ScreenName>({
-  name,
-  page,
-  params,
-  below = [],
   gender,
-  config,
   faults = [],
   isFollowingOnboarding = false,
+  ...options
 }: Options<Name>) {
-  const backend = createBackend();
-  await signUp(backend, 'ada');
-  const account = backend.database.users.get('ada');
-  if (account) account.gender = gender ?? null;
-  for (const fault of faults) backend.faults.add(fault);
-
-  const store = configureStore({ reducer: combineReducers({ user: userReducer, videoPlayer: videoPlayerReducer }) });
-  store.dispatch(setUser({ id: 'ada', firstName: 'Ada', gender: null, createdAt: '2026-01-01', locale: 'en' }));
-  store.dispatch(setIsFollowingPostSignUpOnboarding(isFollowingOnboarding));
-
-  const navigator = createNavigationContainerRef<RootStackParams>();
-  const screens: ScreenName[] = ['Auth', 'BottomTabNavigator', 'RecommendationForm', 'PushNotifications'];
-  renderInKit(
-    <Provider store={store}>
-      <ApolloProvider client={createTestClient(backend)}>
-        <EnvironmentContextProvider env={env}>
-          <RemoteConfigContextProvider remoteConfig={{ ...env.remoteConfig, ...config }} isLoading={false}>
-            <NavigationContainer
-              ref={navigator}
-              initialState={{ routes: [...below.map(other => ({ name: other })), { name, params }] }}
-            >
-              <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-                <Stack.Screen name={name} component={page} />
-                {screens
-                  .filter(other => other !== name)
-                  .map(other => (
-                    <Stack.Screen key={other} name={other} component={Nothing} />
-                  ))}
-              </Stack.Navigator>
-            </NavigationContainer>
-          </RemoteConfigContextProvider>
-        </EnvironmentContextProvider>
-      </ApolloProvider>
-    </Provider>,
-  );
+  const { account, getScreens } = await openPage({
+    ...options,
+    user: { gender: gender ?? null },
+    prepare({ backend, store }) {
+      for (const fault of faults) backend.faults.add(fault);
+      store.dispatch(setIsFollowingPostSignUpOnboarding(isFollowingOnboarding));
+    },
+  });
   await settle();
   /** From the lowest up. */
   async function expectScreens(...names: ScreenName[]) {
     await settle();
-    await waitFor(() => expect(navigator.getRootState()?.routes.map(route => route.name)).toEqual(names));
+    await waitFor(() => expect(getScreens().map(({ name }) => name)).toEqual(names));
   }
   return { account, expectScreens };
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { analytics } from '~/analytics/analytics';
 import { SearchContentType } from '~/core/schemaEnums';
 import { wait } from '~/core/utils/promises';
 import { addSearchToHistory, searchHistorySelector } from '~/features/search/history/searchFilterSlice';
@@ -32,13 +33,18 @@ const typeSearch = async (text: string) =>
 const findSubmit = (name: string | RegExp) => screen.findByRole('button', { name, busy: false });
 
 it('counts what the criteria leave, remembers the search and shows the results', async () => {
+  const log = jest.spyOn(analytics, 'logShowSearchResults');
   const { store, getScreens } = await openFilters();
   await findSubmit('See all videos');
   await typeSearch(' yoga ');
   await press('Gentle');
+  await press('Under 15 min');
+  await press('15 to 25 min');
   await userEvent.press(await findSubmit(/^Display \d results$/));
   expect(getScreens().at(-1)).toMatchObject({ name: 'SearchAndFiltersResults', params: { type: 'VIDEO' } });
   expect(searchHistorySelector('VIDEO')(store.getState())).toMatchObject([{ query: 'yoga' }]);
+  const filters = { multipleChoices: 'Gentle,Under15m,15to25mi', totalChoicesCount: 3 };
+  expect(log).toHaveBeenCalledWith(expect.objectContaining({ filters: expect.objectContaining(filters) }));
 });
 
 it('returns to the list that it was opened from', async () => {
@@ -61,9 +67,8 @@ it('never shows the number for an earlier question, and counts again after a fai
 
   backend.faults.add({ operation: 'getNumberOfResults', code: 'REFUSED' });
   await typeSearch('boxing');
-  await act(() => wait(300));
-  await typeSearch('yoga');
-  await waitFor(async () => expect(await findSubmit(/^Display \d results$/)).toBeEnabled());
+  await userEvent.press(await findSubmit('Retry'));
+  await findSubmit(/^Display \d results$/);
 });
 
 it('suggests earlier and popular searches while one is about to type', async () => {

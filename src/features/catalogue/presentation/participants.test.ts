@@ -1,3 +1,4 @@
+import { i18n } from '~/core/translations/i18n';
 import { avatarsList } from './avatarsList';
 import { getCoachesLabel, getCoachName } from './coaches';
 import { formatLargeNumber, getEnrolledUsersFormatedLabel, getRandomFalseUsers } from './participants';
@@ -18,6 +19,12 @@ it.each([
   [250_000_000, '250 M'],
 ])('%i participants are written "%s"', (count, text) => {
   expect(getEnrolledUsersFormatedLabel(count)).toBe(text);
+});
+
+it('writes a comma in French', () => {
+  i18n.loadAndActivate({ locale: 'fr', messages: {} });
+  expect(getEnrolledUsersFormatedLabel(7300)).toBe('7,3 k');
+  i18n.loadAndActivate({ locale: 'en', messages: {} });
 });
 
 it('parts thousands', () => {

@@ -1,4 +1,4 @@
-import type { Gender } from '~/core/schemaEnums';
+import { type Gender, Locale } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { avatarsList } from './avatarsList';
 import { createSeededRandom } from './createSeededRandom';
@@ -40,12 +40,13 @@ const roundings = [
   { above: 1e3, to: 1e2, unit: thousand },
 ];
 
-/** 1234 gives "1.2 k", in every language. */
+/** 1234 gives "1.2 k", in French "1,2 k". */
 export function getEnrolledUsersFormatedLabel(count: number) {
   const rounding = roundings.find(({ above }) => count > above);
   if (!rounding) return String(count);
   const { to, unit } = rounding;
-  return `${(Math.round(count / to) * to) / unit.size} ${unit.sign}`;
+  const number = String((Math.round(count / to) * to) / unit.size);
+  return `${i18n.locale === Locale.Fr ? number.replace('.', ',') : number} ${unit.sign}`;
 }
 
 /** 1234567 gives "1 234 567". */

@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import type { ComponentProps } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { FavoriteIcon } from '~/app/atoms/icons/contentIcons';
 import { Loader } from '~/app/atoms/Loader/Loader';
@@ -13,12 +14,18 @@ import { i18n } from '~/core/translations/i18n';
 import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
 import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
 import { RecipeCard } from '~/features/recipes/RecipeCard';
-import { useClearSearchOnUnmount } from '~/features/search/searchOptionsState';
+import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHeader';
+import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
+import { getHasAnyFiltersOrQuery } from '~/features/search/searchOptions';
+import { useClearSearchOnUnmount, useSearchAndFiltersContext } from '~/features/search/searchOptionsState';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { device } from '~/platform/device';
 import type { FavoriteRecipeContentFragment } from '../documents';
 import { type FavoriteVideo, MyFavoriteVideoCard } from './MyFavoriteVideoCard';
 import { useMyAppFavoriteContents } from './useMyAppFavoriteContents';
+
+/** Fewer are seen at a glance. */
+const MIN_CONTENTS_FOR_FILTER = 2;
 
 type Favorite = FavoriteVideo | FragmentOf<typeof FavoriteRecipeContentFragment>;
 
@@ -31,11 +38,14 @@ type MyFavoritesPageContentProps = {
 /** All bookmarks of one type. */
 export function MyFavoritesPageContent({ contentType, canContentBePlanned = false }: MyFavoritesPageContentProps) {
   const { i18n } = useLingui();
-  const { margins, colors } = useTheme();
+  const { colors } = useTheme();
   const { columnWrapperStyle } = useColumnWrapperStyle();
   useClearSearchOnUnmount();
   const favorites = useMyAppFavoriteContents({ contentType });
   const contents: Favorite[] | undefined = favorites.myFavoriteVideos ?? favorites.myFavoriteRecipes;
+  const { searchOptions } = useSearchAndFiltersContext();
+  const isSearchable =
+    (contents?.length ?? 0) >= MIN_CONTENTS_FOR_FILTER || getHasAnyFiltersOrQuery(searchOptions, contentType);
 
   return (
     <RefreshView refetch={favorites.refetch} hasError={Boolean(favorites.error) && !contents} withoutScrollView>
@@ -44,13 +54,20 @@ export function MyFavoritesPageContent({ contentType, canContentBePlanned = fals
         keyExtractor={({ id }) => id}
         numColumns={getNumColumns(false, device.isTablet)}
         columnWrapperStyle={columnWrapperStyle}
-        contentContainerStyle={{ flexGrow: 1, paddingTop: margins.x4 }}
+        contentContainerStyle={{ flexGrow: 1 }}
+        stickyHeaderIndices={[0]}
+        stickyHeaderHiddenOnScroll
+        ListHeaderComponent={
+          <Header>{isSearchable && <FiltersResultsHeader {...getFiltersHeaderProps(contentType)} />}</Header>
+        }
         onEndReachedThreshold={0.1}
         onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
         ListFooterComponent={favorites.isLoadingMore ? <Loader /> : null}
         ListEmptyComponent={
           favorites.loading ? (
             <Loading />
+          ) : favorites.hasSearchOptions ? (
+            <NoSearchAndFiltersResults />
           ) : (
             <Empty
               icon={<FavoriteIcon size={32} notFavoriteColor={colors.text.overPage} />}
@@ -89,6 +106,22 @@ export function getEmptyText(contentType: FilterableFavoriteContentType) {
     ? i18n._('Add your favorite recipes and find them here')
     : i18n._('Add your favorite sessions and find them here');
 }
+
+const getFiltersHeaderProps = (
+  contentType: FilterableFavoriteContentType,
+): ComponentProps<typeof FiltersResultsHeader> => ({
+  filterableSearchContentType: { kind: 'FAVORITES', contentType },
+  filters: {
+    redirectionOnSubmit: 'GoBack',
+    ...(contentType === FilterableFavoriteContentType.Recipe
+      ? { filtersType: 'favoriteRecipes', pageContext: NavigationTabRef.Nutrition }
+      : { filtersType: 'favoriteVideos', pageContext: NavigationTabRef.MySpace }),
+  },
+});
+
+const Header = styled.View`
+  min-height: ${({ theme }) => theme.margins.x4}px;
+`;
 
 const Empty = styled(NoContentFound)`
   flex: 1;

@@ -19,12 +19,15 @@ export function NoEventCardContent({ onPress, hasPlanButton, isLoading, style }:
   const { i18n } = useLingui();
   const { iconOverCard } = useTheme().colors.text;
   if (isLoading) return <Loader />;
+  const message = (
+    <Message>
+      <CalendarIcon size={36} color={iconOverCard} />
+      <Label>{i18n._('Nothing planned')}</Label>
+    </Message>
+  );
   return (
     <Block style={style} testID="no-event-card">
-      <Message disabled={!onPress} onPress={onPress}>
-        <CalendarIcon size={36} color={iconOverCard} />
-        <Label>{i18n._('Nothing planned')}</Label>
-      </Message>
+      {onPress ? <AppPressable onPress={onPress}>{message}</AppPressable> : message}
       {hasPlanButton && onPress && <AppButton buttonSize="SMALL" title={i18n._('Plan')} onPress={onPress} />}
     </Block>
   );
@@ -35,7 +38,7 @@ const Block = styled.View`
   gap: ${({ theme }) => theme.margins.x4}px;
 `;
 
-const Message = styled(AppPressable)`
+const Message = styled.View`
   align-items: center;
   gap: ${({ theme }) => theme.margins.x2}px;
 `;

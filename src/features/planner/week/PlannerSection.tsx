@@ -1,17 +1,15 @@
 import { useLingui } from '@lingui/react';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ViewProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { Card } from '~/app/atoms/Card/Card';
 import { IconButton } from '~/app/atoms/IconButton/IconButton';
 import { DownArrowIcon, UpArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 import { Loader } from '~/app/atoms/Loader/Loader';
-import { dateService } from '~/core/dates/dateService';
-import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffect';
 import { MySpaceSection } from '~/features/catalogue/MySpaceSection';
 import { navigate } from '~/navigation/navigate';
 import { EventsList } from '../events/EventsList';
-import { usePlannerViewContext } from '../PlannerViewContext';
+import { usePlannerViewContext, useReturnToToday } from '../PlannerViewContext';
 import type { EventsListByDay, HandledPlannerEvent } from '../plannedDays';
 import { PlannerInlineCalendar } from './PlannerInlineCalendar';
 
@@ -28,7 +26,7 @@ export function PlannerSection({ eventsListByDay, loading, focused = false, ...p
   const { card } = useTheme().colors.text;
   const { plannerSelectedDay, setPlannerSelectedDay } = usePlannerViewContext();
   const [isCollapsed, setIsCollapsed] = useState(() => !focused && Object.keys(eventsListByDay).length === 0);
-  useReturnToToday(setPlannerSelectedDay);
+  useReturnToToday();
 
   return (
     <MySpaceSection label={i18n._('Planner of the week')} onPress={() => navigate('Planner')} {...props}>
@@ -55,19 +53,6 @@ export function PlannerSection({ eventsListByDay, loading, focused = false, ...p
         )}
       </Frame>
     </MySpaceSection>
-  );
-}
-
-/** The user's choice of a day holds until the next day comes. */
-function useReturnToToday(setPlannerSelectedDay: (day: string) => void) {
-  const knownToday = useRef(dateService.getToday());
-  useFocusedAndActiveEffect(
-    useCallback(() => {
-      const today = dateService.getToday();
-      if (today === knownToday.current) return;
-      knownToday.current = today;
-      setPlannerSelectedDay(today);
-    }, [setPlannerSelectedDay]),
   );
 }
 

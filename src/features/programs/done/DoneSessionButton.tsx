@@ -6,6 +6,7 @@ import { ActivityKind } from '~/core/schemaEnums';
 import { useGetTimerSeconds } from '~/core/timers/useGetTimerSeconds';
 import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
 import { MyManualActivityTimeModal } from '~/features/activity/manualEntry/MyManualActivityTimeModal';
+import { useNullableShareBottomSheetContext } from '~/features/sharing/achievement/ShareBottomSheetContext';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import { useProgramContext } from '../ProgramContext';
@@ -28,6 +29,7 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
   /** The user is asked how long it took. What the stopwatch knows is filled in. */
   const [askedTimeInSeconds, setAskedTimeInSeconds] = useState<number>();
   const confetti = useConfetti();
+  const shareSheet = useNullableShareBottomSheetContext();
 
   const hasExerciseList = sessionContentType === SessionContentType.ExerciseList;
   const isNeverTimed = hasExerciseList && !status;
@@ -48,6 +50,7 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
       setAskedTimeInSeconds(getSessionActiveTimeInSeconds());
     }
     if (!isNeverTimed) celebrateFinishedProgram();
+    if (!hasExerciseList && !isProgramsFinalSession) shareSheet?.showShareBottomSheet();
   }
 
   const toggleDone = useToggleSessionDone({

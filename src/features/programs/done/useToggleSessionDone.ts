@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useChange } from '~/core/client/useChange';
 import { useToggle } from '~/core/client/useToggle';
@@ -26,6 +27,9 @@ type Options = {
   /** The session is done, and all that follows from it is with the server. */
   onDone: (loggedActiveTime: LoggedActiveTime) => void;
 };
+
+/** The sessions whose time is on its way to the server. */
+const sessionIdsBeingTimed = new Set<string>();
 
 /**
  * Marks the session around it as done, or takes that back. Doing a session joins its program, and counts as activity.
@@ -63,10 +67,16 @@ export function useToggleSessionDone({ getSessionActiveTimeInSeconds, stopSessio
 
   const programName = program.title.localized;
 
+  /** That of now, not of the press: the stopwatch may have been stopped since. */
+  const getActiveTime = useRef(getSessionActiveTimeInSeconds);
+  getActiveTime.current = getSessionActiveTimeInSeconds;
+
   async function saveActiveTime(): Promise<LoggedActiveTime> {
-    if (sessionContentType === SessionContentType.Videos) return 'none';
-    const activeTimeInSeconds = getSessionActiveTimeInSeconds();
+    // Who takes the mark back and sets it again meanwhile must not have the same time counted twice.
+    if (sessionContentType === SessionContentType.Videos || sessionIdsBeingTimed.has(session.id)) return 'none';
+    const activeTimeInSeconds = getActiveTime.current();
     if (activeTimeInSeconds === 0) return 'manual';
+    sessionIdsBeingTimed.add(session.id);
     try {
       await logActiveTime({
         activeTimeInSeconds,
@@ -75,9 +85,12 @@ export function useToggleSessionDone({ getSessionActiveTimeInSeconds, stopSessio
         skipOfflineFallback: true,
         silentErrorHandling: true,
       });
+      stopSessionActiveTime();
       return 'sent';
     } catch {
       return 'failed';
+    } finally {
+      sessionIdsBeingTimed.delete(session.id);
     }
   }
 
@@ -116,7 +129,8 @@ export function useToggleSessionDone({ getSessionActiveTimeInSeconds, stopSessio
     if (!didEnrollTo) void refetchMyProgramProgress(program.id);
     // The client has told of a failure, and the session is done all the same.
     await refreshTodayValidation()?.catch(() => undefined);
-    stopSessionActiveTime();
+    // Once its time was sent it has been stopped, and a new one may run.
+    if (loggedActiveTime !== 'sent') stopSessionActiveTime();
     onDone(loggedActiveTime);
   };
 }

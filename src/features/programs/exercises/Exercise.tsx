@@ -1,9 +1,11 @@
 import { useLingui } from '@lingui/react';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { CollapsibleCard } from '~/app/atoms/CollapsibleCard/CollapsibleCard';
+import { PersonalNote } from '~/features/video/notes/PersonalNote';
+import { PersonalNoteButton } from '~/features/video/notes/PersonalNoteButton';
 import { Player } from '~/features/video/Player/Player';
 import { BodyAreas } from './bodyAreas/BodyAreas';
 import { ExerciseSeries } from './ExerciseSeries';
@@ -23,6 +25,8 @@ export function Exercise({ exercise, partName, isLast, isMultiParts, isBodyAreas
   const { i18n } = useLingui();
   const { displayName, video, tempo, instructions } = exercise;
   const seriesItems = exercise.seriesItems ?? [];
+  const note = { noteId: video.id, videoName: video.title ?? '' };
+  const noteButton = <PersonalNoteButton {...note} hideLabel iconSize={24} />;
   return (
     <PartContainer $isMultiParts={isMultiParts}>
       {partName && <DotWithPartName partName={`${i18n._('Part')} ${partName.toUpperCase()}`} />}
@@ -32,32 +36,45 @@ export function Exercise({ exercise, partName, isLast, isMultiParts, isBodyAreas
         </Name>
         <Player video={video} muteWhenMusicIsPlaying />
         {seriesItems.length > 0 && (
-          <>
-            <Heading>
-              {i18n._(
+          <Series>
+            <Heading
+              title={i18n._(
                 '{seriesCount, plural, one {Repetitions for the serie} other {Repetitions for the {seriesCount} series}}',
                 { seriesCount: seriesItems.length },
               )}
+            >
+              {noteButton}
             </Heading>
-            <Series>
-              <ExerciseSeries repetitionsSeriesItem={seriesItems} />
-            </Series>
-          </>
+            <ExerciseSeries repetitionsSeriesItem={seriesItems} />
+          </Series>
         )}
-        {tempo && <Explanation title={i18n._('Tempo')} text={tempo.localized} />}
-        {instructions && <Explanation title={i18n._('Instructions')} text={instructions.localized} />}
+        {tempo && (
+          <Lines>
+            <Heading title={i18n._('Tempo')}>{seriesItems.length === 0 && noteButton}</Heading>
+            <Words>{tempo.localized}</Words>
+          </Lines>
+        )}
+        {instructions && (
+          <Lines>
+            <Heading title={i18n._('Instructions')}>{seriesItems.length === 0 && !tempo && noteButton}</Heading>
+            <Words>{instructions.localized}</Words>
+          </Lines>
+        )}
+        {seriesItems.length === 0 && !tempo && !instructions && noteButton}
         <BodyAreasCard exercise={exercise} isInitiallyOpened={isBodyAreasInitiallyOpened} />
+        <PersonalNote {...note} headerStyle={{ paddingTop: 0, paddingRight: 0 }} />
         {!isLast && <Separator />}
       </Content>
     </PartContainer>
   );
 }
 
-const Explanation = ({ title, text }: { title: string; text: string }) => (
-  <Lines>
-    <Heading>{title}</Heading>
-    <Words>{text}</Words>
-  </Lines>
+/** The note's button stands beside the first one. */
+const Heading = ({ title, children }: { title: string; children: ReactNode }) => (
+  <HeadingRow>
+    <HeadingText>{title}</HeadingText>
+    {children}
+  </HeadingRow>
 );
 
 function BodyAreasCard({ exercise, isInitiallyOpened }: { exercise: SetExercise; isInitiallyOpened: boolean }) {
@@ -99,12 +116,20 @@ const Name = styled(AppText)<{ $isMultiParts: boolean }>`
   color: ${({ theme }) => theme.colors.text.card};
 `;
 
-const Heading = styled(AppText)`
+const HeadingRow = styled.View`
+  flex-direction: row;
+  align-items: center;
+  gap: ${({ theme }) => theme.margins.x2}px;
+`;
+
+const HeadingText = styled(AppText)`
   ${({ theme }) => theme.fonts.title_M.css}
+  flex: 1;
   color: ${({ theme }) => theme.colors.text.card};
 `;
 
 const Series = styled.View`
+  gap: ${({ theme }) => theme.margins.x2}px;
   margin-bottom: ${({ theme }) => theme.margins.x2}px;
 `;
 

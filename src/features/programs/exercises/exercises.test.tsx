@@ -35,6 +35,8 @@ it('leads through the parts of a set and its rests', async () => {
   expect(first).toBeExpanded();
   for (const other of others) expect(other).toBeCollapsed();
 
+  expect(screen.getAllByRole('button', { name: 'Notes' })).toHaveLength(3);
+
   const getRests = () => screen.getAllByTestId('session.exercise_series_item_chrono_button');
   await userEvent.press(getRests()[1]);
   for (const rest of getRests()) expect(rest).toBeDisabled();

@@ -1,5 +1,4 @@
 import { NetworkStatus } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useQuery } from '@apollo/client/react';
 import { uniqTagsById } from '~/features/catalogue/tagLabels';
 import { useShareLink } from '~/features/sharing/useShareLink';
@@ -18,7 +17,7 @@ export function useSession({ id, programId, categoryId }: Options) {
     variables: { ...variables, categoryId: categoryId ?? '' },
     skip: !categoryId,
   });
-  const { data, error, loading, networkStatus, refetch } = categoryId ? withCategory : alone;
+  const { data, loading, networkStatus, refetch } = categoryId ? withCategory : alone;
   const session = data?.session ?? undefined;
   const program = data?.program ?? undefined;
 
@@ -43,9 +42,9 @@ export function useSession({ id, programId, categoryId }: Options) {
     loading,
     refetch,
     /**
-     * Stays true while the user tries again. A session that the device knows is trained without network too: a late
-     * failure must not take it away from under the user.
+     * Nothing is known to show. Stays true while the user tries again. A session that the device knows is trained
+     * whatever the server says: a late failure must not take it away from under the user.
      */
-    hasFailed: CombinedGraphQLErrors.is(error) || (isMissing && (!loading || networkStatus === NetworkStatus.refetch)),
+    hasFailed: isMissing && (!loading || networkStatus === NetworkStatus.refetch),
   };
 }

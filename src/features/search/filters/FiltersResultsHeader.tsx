@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
@@ -10,7 +10,7 @@ import type { FilterableSearchContentType } from './filterableSearchContentType'
 import { QuickFilterButton } from './QuickFilterButton';
 import { useFilterSectionsData } from './useFilterSectionsData';
 import { useQuickFilters } from './useQuickFilters';
-import { summarizeFilters, useSelectedFilters } from './useSelectedFilters';
+import { useSelectedFilters } from './useSelectedFilters';
 
 type FiltersResultsHeaderProps = {
   filterableSearchContentType: FilterableSearchContentType;
@@ -38,11 +38,29 @@ export function FiltersResultsHeader({
     fetchPolicy: 'cache-first',
   });
   const { searchOptions } = useSearchAndFiltersContext();
-  const { totalChoicesCount } = summarizeFilters(useSelectedFilters(filterSections, contentType));
+  const { totalChoicesCount } = useSelectedFilters(filterSections, contentType);
   const quickFilters = useQuickFilters(filterSections) ?? [];
 
   /** So that the results begin right under the page's header when the user comes back. */
-  const scrollToTop = () => holder.current?.measureInWindow((_x, y) => addScroll?.(y - headerHeight - margins.x6));
+  const scrollUnder = (height: number) =>
+    holder.current?.measureInWindow((_x, y) => addScroll?.(y - height - margins.x6));
+
+  const isFocused = useIsFocused();
+  /** As it was when the user left for the filters: browsers give a hidden header no height. */
+  const heightBefore = useRef<number>(undefined);
+  const finishScroll = useEffectEvent(() => {
+    if (heightBefore.current !== undefined) scrollUnder(heightBefore.current);
+    heightBefore.current = undefined;
+  });
+  // The list may have been too short before, and a browser doesn't scroll what it hides.
+  useEffect(() => {
+    if (isFocused) finishScroll();
+  }, [isFocused]);
+
+  function startScroll() {
+    heightBefore.current = headerHeight;
+    scrollUnder(headerHeight);
+  }
 
   return (
     <Holder ref={holder} collapsable={false} testID={testID}>
@@ -51,7 +69,7 @@ export function FiltersResultsHeader({
           filters={filters ?? navigation.goBack}
           searchQuery={searchOptions.queryByType[contentType]}
           totalSelectedFilters={totalChoicesCount}
-          onDidPress={scrollToTop}
+          onDidPress={startScroll}
         />
       </BarHolder>
       {quickFilters.length > 0 && (

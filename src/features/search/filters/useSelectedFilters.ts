@@ -2,93 +2,70 @@ import { useMemo } from 'react';
 import type { SearchContentType } from '~/core/schemaEnums';
 import type { SearchOptions } from '../searchOptions';
 import { useSearchAndFiltersContext } from '../searchOptionsState';
-import type { CoachFilterSection, FilterSection, MultipleChoicesFilterSection } from './documents';
+import type { FilterSection } from './documents';
 import type { FilterableSearchContentType } from './filterableSearchContentType';
 import { useFilterSectionsData } from './useFilterSectionsData';
 
-type Choice = MultipleChoicesFilterSection['choices'][number];
-type Coach = CoachFilterSection['coaches'][number];
+const listIds = (chosen: { [sectionId: string]: string[] | undefined }) =>
+  Object.values(chosen).flatMap((ids = []) => ids);
 
-const flatten = (chosen: { [sectionId: string]: string[] | undefined }) =>
-  Object.entries(chosen).flatMap(([sectionId, ids = []]) => ids.map(id => ({ sectionId, id })));
+const pick = <Entry extends { id: string }>(ids: string[], offered: Entry[]) =>
+  ids.flatMap(id => offered.find(entry => entry.id === id) ?? []);
 
-/** What is chosen for one type of content, with its names. Only what the server still offers counts. */
-export function getSelectedFilters(sections: FilterSection[], options: SearchOptions, contentType: SearchContentType) {
-  const choices = new Map<string, Choice>();
-  const coaches = new Map<string, Coach>();
-  const checkboxes = new Map<string, string | null>();
-  for (const section of sections) {
-    if (section.__typename === 'MultipleChoicesFilterSection') {
-      for (const choice of section.choices) choices.set(choice.id, choice);
-    } else if (section.__typename === 'CoachFilterSection') {
-      for (const coach of section.coaches) coaches.set(coach.id, coach);
-    } else if (section.__typename === 'SingleCheckboxFilterSection') {
-      checkboxes.set(section.id, section.checkboxDisplayName.localized);
-    }
-  }
+/** What is chosen for one type of content. Only what the server still offers counts. */
+function getSelectedFilters(sections: FilterSection[], options: SearchOptions, type: SearchContentType) {
+  const checked = Object.entries(options.singleCheckboxFiltersByTypeAndSectionId[type]);
   return {
-    selectedMultipleChoicesWithSectionIds: flatten(
-      options.multipleChoicesFiltersByTypeAndSectionId[contentType],
-    ).flatMap(({ sectionId, id }) => {
-      const choice = choices.get(id);
-      return choice ? { choiceId: id, sectionId, displayName: choice.displayName } : [];
-    }),
-    selectedCoachesWithSectionIds: flatten(options.coachFiltersByTypeAndSectionId[contentType]).flatMap(
-      ({ sectionId, id }) => {
-        const coach = coaches.get(id);
-        return coach ? { ...coach, sectionId } : [];
-      },
+    choices: pick(
+      listIds(options.multipleChoicesFiltersByTypeAndSectionId[type]),
+      sections.flatMap(section => (section.__typename === 'MultipleChoicesFilterSection' ? section.choices : [])),
     ),
-    selectedSingleChoicesWithSectionIds: Object.entries(
-      options.singleCheckboxFiltersByTypeAndSectionId[contentType],
-    ).flatMap(([sectionId, isChecked]) => {
-      const localized = checkboxes.get(sectionId);
-      return isChecked && localized !== undefined ? { sectionId, localized } : [];
-    }),
+    coaches: pick(
+      listIds(options.coachFiltersByTypeAndSectionId[type]),
+      sections.flatMap(section => (section.__typename === 'CoachFilterSection' ? section.coaches : [])),
+    ),
+    checkboxes: pick(
+      checked.flatMap(([sectionId, isChecked]) => (isChecked ? sectionId : [])),
+      sections.flatMap(section => (section.__typename === 'SingleCheckboxFilterSection' ? section : [])),
+    ),
   };
 }
 
 const noSections: FilterSection[] = [];
 
+/** The chosen filters in numbers and, as analytics take them, in short names. */
 export function useSelectedFilters(filterSections: FilterSection[] = noSections, contentType: SearchContentType) {
   const { searchOptions } = useSearchAndFiltersContext();
   return useMemo(
-    () => getSelectedFilters(filterSections, searchOptions, contentType),
+    () => summarizeFilters(getSelectedFilters(filterSections, searchOptions, contentType)),
     [filterSections, searchOptions, contentType],
   );
 }
 
-const shorten = (names: (string | null)[], length: number) =>
-  names.map(name => (name ?? '').replace(/[\s-]/g, '').slice(0, length)).join(',');
+const shorten = (length: number, names: string[]) =>
+  names.map(name => name.replace(/[\s-]/g, '').slice(0, length)).join(',');
 
-export function summarizeFilters(filters: ReturnType<typeof getSelectedFilters>) {
-  const {
-    selectedSingleChoicesWithSectionIds: checkboxes,
-    selectedMultipleChoicesWithSectionIds: choices,
-    selectedCoachesWithSectionIds: coaches,
-  } = filters;
-  return {
-    singleChoices: shorten(
-      checkboxes.map(({ localized }) => localized),
-      20,
-    ),
-    singleChoicesCount: checkboxes.length,
-    multipleChoices: shorten(
-      choices.map(({ displayName }) => displayName.localized),
-      8,
-    ),
-    multipleChoicesCount: choices.length,
-    coachChoices: shorten(
-      coaches.map(({ name }) => name),
-      10,
-    ),
-    coachChoicesCount: coaches.length,
-    totalChoicesCount: checkboxes.length + choices.length + coaches.length,
-  };
-}
+const summarizeFilters = ({ choices, coaches, checkboxes }: ReturnType<typeof getSelectedFilters>) => ({
+  singleChoices: shorten(
+    20,
+    checkboxes.map(({ checkboxDisplayName }) => checkboxDisplayName.localized),
+  ),
+  singleChoicesCount: checkboxes.length,
+  multipleChoices: shorten(
+    8,
+    choices.map(({ displayName }) => displayName.localized),
+  ),
+  multipleChoicesCount: choices.length,
+  coachChoices: shorten(
+    10,
+    coaches.map(({ name }) => name),
+  ),
+  coachChoicesCount: coaches.length,
+  totalChoicesCount: checkboxes.length + choices.length + coaches.length,
+});
 
-/** The chosen filters as analytics are told of them. */
+/** The same for a page that doesn't list the filters itself. */
 export function useAnalyticsSelectedFilters(searched: FilterableSearchContentType, categoryId?: string) {
   const { filterSections } = useFilterSectionsData(searched, { categoryId, fetchPolicy: 'cache-first' });
-  return summarizeFilters(useSelectedFilters(filterSections, searched.contentType));
+  return useSelectedFilters(filterSections, searched.contentType);
 }

@@ -47,7 +47,7 @@ export function ShareVideoContent({
     onPressInstagram();
   }
   return (
-    <Step title={firstName ? `${i18n._('Bravo')} ${firstName}!` : i18n._('Bravo!')} hide={hide}>
+    <Step title={firstName ? `${i18n._('Bravo')} ${i18n._('{0}!', { 0: firstName })}` : i18n._('Bravo!')} hide={hide}>
       {description && (
         <Texts>
           <Description>{i18n._('You have validated')}</Description>

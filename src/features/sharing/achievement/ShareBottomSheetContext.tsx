@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, type RefObject, useContext, useMemo, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, type ReactNode, type RefObject, useCallback, useContext, useMemo, useState } from 'react';
 import type { View } from 'react-native';
 import { BottomSheet } from '~/app/atoms/BottomSheet/BottomSheet';
 import { ShareRedirectContent, ShareVideoContent } from './ShareBottomSheet';
@@ -7,6 +8,7 @@ import { type PreviewType, useAchievementPreviews } from './useAchievementPrevie
 type BottomSheetStep = 'video_content' | 'redirect_content';
 
 type ShareBottomSheetContextValue = {
+  /** Does nothing once the user has gone on to another page. */
   showShareBottomSheet: () => void;
   hideShareBottomSheet: () => void;
   isShareBottomSheetVisible: boolean;
@@ -45,10 +47,13 @@ export function ShareBottomSheetContextProvider({
   const { shotsRef, ...previews } = useAchievementPreviews(previewType);
   const { previewUrls, isPreviewLoading } = previews;
   const hide = () => setIsVisible(false);
+  const navigation = useContext(NavigationContext);
 
   const value = useMemo(
     () => ({
-      showShareBottomSheet: () => setIsVisible(true),
+      showShareBottomSheet: () => {
+        if (navigation?.isFocused() !== false) setIsVisible(true);
+      },
       hideShareBottomSheet: () => setIsVisible(false),
       isShareBottomSheetVisible: isVisible,
       setBottomSheetStep: setStep,
@@ -56,7 +61,7 @@ export function ShareBottomSheetContextProvider({
       previewUrls,
       isPreviewLoading,
     }),
-    [isVisible, shotsRef, previewUrls, isPreviewLoading],
+    [navigation, isVisible, shotsRef, previewUrls, isPreviewLoading],
   );
 
   return (
@@ -87,6 +92,17 @@ export function ShareBottomSheetContextProvider({
 
 /** For elements that also stand on pages without the sheet. */
 export const useNullableShareBottomSheetContext = () => useContext(ShareBottomSheetContext);
+
+/** For a view that the pictures show. It needs `collapsable={false}`. */
+export function useShotRef(index = 0) {
+  const shotsRef = useNullableShareBottomSheetContext()?.shotsRef;
+  return useCallback(
+    (view: View | null) => {
+      if (shotsRef) shotsRef.current[index] = view;
+    },
+    [shotsRef, index],
+  );
+}
 
 export function useShareBottomSheetContext() {
   const value = useNullableShareBottomSheetContext();

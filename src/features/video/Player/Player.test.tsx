@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createContext, createRef, type ReactNode, useContext } from 'react';
+import { getStringError } from '~/core/errors/errorCatalogue';
 import { cachedAsyncStorage } from '~/core/persistence/cachedAsyncStorage';
 import { env } from '~/platform/env';
 import { storage } from '~/platform/storage';
@@ -150,6 +151,24 @@ it('plays one video at a time, also of two players with the same one', async () 
   expect(mockDrawn).toHaveLength(0);
 });
 
+it('goes on where it was left, unless it had ended or another video has come', async () => {
+  const { navigator, change } = await open(<Player video={getVideo()} />);
+  await pressPlay();
+  await tell(...begun, { type: 'onTimeUpdate', ...at(40) });
+  act(() => navigator.navigate('Other'));
+  act(() => navigator.goBack());
+  await settle();
+  await pressPlay();
+  expect(mockDrawn[0].startAt).toBe(40);
+
+  await change(<Player video={getVideo({ id: 'lunge' })} />);
+  await pressPlay();
+  expect(mockDrawn[0].startAt).toBe(0);
+  await tell(...begun, { type: 'ended', ...at(100) });
+  await pressPlay();
+  expect(mockDrawn[0].startAt).toBe(0);
+});
+
 it('counts one view', async () => {
   const { client } = await open(<Player video={getVideo()} />);
   const mutate = jest.spyOn(client, 'mutate');
@@ -253,6 +272,14 @@ describe('an address', () => {
     await change(<Player video={getVideo({ fileUrl: getAddress('squat', 7200) })} />);
     expect(mockDrawn[0].file).toBe(file);
   });
+});
+
+it('tells who pressed play that there is nothing to see', async () => {
+  await open(<Player video={getVideo()} />);
+  await pressPlay();
+  await tell({ type: 'error', payload: { error: { code: 4, message: 'no source' } } });
+  expect(screen.getByText(getStringError('NETWORK'))).toBeTruthy();
+  expect(screen.getByLabelText('Play')).toBeVisible();
 });
 
 it('leaves and enters full screen without a new renderer', async () => {

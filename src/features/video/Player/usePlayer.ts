@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useEnvironmentContext } from '~/core/EnvironmentContext';
+import { getStringError } from '~/core/errors/errorCatalogue';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { toast } from '~/core/errors/toast';
 import { subscribeToAppState, useAppState } from '~/core/hooks/useAppState';
 import { VideoPlayerType } from '~/core/theme/VideoPlayerType';
 import { useKeepAwake } from '~/platform/keepAwake';
@@ -153,8 +155,10 @@ export function usePlayer({
     errorReporting.recordError(error, { context: 'Video error' });
     const isFirst = Date.now() - lastBreak.current > SHORTEST_TIME_BETWEEN_BREAKS_MS;
     lastBreak.current = Date.now();
-    if (isFirst && videoState !== VideoState.PENDING && !isOnVideoSite) renew();
-    else fail(error);
+    if (isFirst && videoState !== VideoState.PENDING && !isOnVideoSite) return renew();
+    // Who pressed play is told, unless the owner has an answer.
+    if (!autoplay && !startsWithVideo && !onVideoError) toast.showError(getStringError('NETWORK'));
+    fail(error);
   }
 
   function fail(error: unknown) {
@@ -162,14 +166,21 @@ export function usePlayer({
     onVideoError?.(error);
   }
 
-  const stop = useEffectEvent(() => {
-    if (getPlayback().videoState === VideoState.PLAYING) onVideoPause?.(takeReason('pause'));
+  /** Who has been elsewhere, or whose video has failed, goes on where it was. */
+  const [stoppedAt, setStoppedAt] = useState<{ videoId: string; time: number }>();
+  const stop = useEffectEvent((videoId: string) => {
+    const { videoState: lastState, currentTime } = getPlayback();
+    if (lastState === VideoState.PLAYING) onVideoPause?.(takeReason('pause'));
+    if (lastState !== VideoState.PENDING) {
+      setStoppedAt({ videoId, time: lastState === VideoState.ENDED ? 0 : currentTime });
+    }
     reset();
     onVideoStop?.();
   });
+  const resumptionTime = stoppedAt?.videoId === video.id ? stoppedAt.time : 0;
   useEffect(() => {
-    if (isWanted) return () => stop();
-  }, [isWanted]);
+    if (isWanted) return () => stop(video.id);
+  }, [isWanted, video.id]);
 
   const followAppState = useEffectEvent(() => {
     if (AppState.currentState !== 'active') order.pause('interaction');
@@ -208,7 +219,7 @@ export function usePlayer({
     liveNotice: useLiveNotice(video, { isWanted, videoState }),
     renderer: {
       ref: controls.videoRef,
-      startAt: getLiveInitialPosition(video, Date.now()),
+      startAt: isLive ? getLiveInitialPosition(video, Date.now()) : resumptionTime,
       shouldAutomaticallyPlay: autoplay || !startsWithVideo,
       muted: start.isMuted,
       controls: mode,

@@ -1,7 +1,9 @@
+import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
+import { useNullableShareBottomSheetContext, useShotRef } from '~/features/sharing/achievement/ShareBottomSheetContext';
 import { VideoInfosBar } from '../infos/VideoInfosBar';
 import { PersonalNote } from '../notes/PersonalNote';
 import { Player } from '../Player/Player';
@@ -37,40 +39,53 @@ export function PlayerContent({
   offline = false,
 }: PlayerContentProps) {
   const { text, background } = useTheme().colors;
+  const name = title?.localized || video.title;
   const done = useToggleContentDone({ contentId, isDone });
   const window = useWindowDimensions();
   const width = Math.min(window.width, window.height * LARGEST_SHARE_OF_HEIGHT * (16 / 9));
   const isInset = width < window.width;
+
+  const shareSheet = useNullableShareBottomSheetContext();
+  const shotRef = useShotRef();
+  const hasOfferedToShare = useRef(false);
+  function offerToShare() {
+    if (!isDone || hasOfferedToShare.current) return;
+    hasOfferedToShare.current = true;
+    shareSheet?.showShareBottomSheet();
+  }
   return (
     <Page style={{ width }}>
-      <Stage $isInset={isInset}>
-        <Player
-          video={video}
-          contentId={contentId}
-          autoplay={autoplay}
-          withoutBorder={!isInset}
-          muteWhenMusicIsPlaying
-          aloneOnThisScreen
-          onVideoSeen={() => void (contentId && done.set(true))}
-        />
-      </Stage>
-      <Column>
-        <Infos
-          video={video}
-          textColor={text.overPage}
-          separatorColor={background.separatorOverPage}
-          displayVideoViewCount
-        />
-        <Title accessibilityRole="header">{title?.localized || video.title}</Title>
-      </Column>
+      <Shot ref={shotRef} collapsable={false}>
+        <Stage $isInset={isInset}>
+          <Player
+            video={video}
+            contentId={contentId}
+            autoplay={autoplay}
+            withoutBorder={!isInset}
+            muteWhenMusicIsPlaying
+            aloneOnThisScreen
+            onVideoSeen={() => void (contentId && done.set(true))}
+            onVideoMainSegmentFinished={offerToShare}
+          />
+        </Stage>
+        <Column>
+          <Infos
+            video={video}
+            textColor={text.overPage}
+            separatorColor={background.separatorOverPage}
+            displayVideoViewCount
+          />
+          <Title accessibilityRole="header">{name}</Title>
+        </Column>
+      </Shot>
       {offline ? (
-        <Spacer verticalUnit={6} />
+        <Spacer verticalUnit={4} />
       ) : (
         <Actions {...{ video, contentId, categoryId, title, isDone, isFavorite }} />
       )}
       <Column>
         <VideoMetaData video={video} offline={offline} />
-        {!!contentId && <Note noteId={contentId} videoName={title?.localized} />}
+        {!!contentId && <Note noteId={contentId} videoName={name} />}
       </Column>
     </Page>
   );
@@ -79,6 +94,11 @@ export function PlayerContent({
 const Page = styled.View`
   align-self: center;
   padding-bottom: ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Shot = styled.View`
+  padding-bottom: ${({ theme }) => theme.margins.x2}px;
+  background-color: ${({ theme }) => theme.colors.background.page};
 `;
 
 const Stage = styled.View<{ $isInset: boolean }>`
@@ -99,7 +119,7 @@ const Title = styled(AppText)`
 `;
 
 const Actions = styled(VideoActionList)`
-  margin: ${({ theme }) => theme.margins.x4}px 0;
+  margin: ${({ theme }) => `${theme.margins.x2}px 0 ${theme.margins.x4}px`};
 `;
 
 const Note = styled(PersonalNote).attrs({ headerStyle: { paddingTop: 0 } })`

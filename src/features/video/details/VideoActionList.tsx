@@ -70,7 +70,7 @@ export function VideoActionList({
           onDownloadRequest={() => enroll('video_download_request')}
         />
       )}
-      {contentId && withNoteButton && <PersonalNoteButton noteId={contentId} videoName={videoName} />}
+      {contentId && withNoteButton && <PersonalNoteButton noteId={contentId} videoName={videoName || video.title} />}
       {withShareButton && (
         <ShareVideoButton
           contentId={contentId}

@@ -4,7 +4,7 @@ import { useLogVisit } from '~/analytics/useLogVisit';
 import { getPreviousScreenName } from '~/navigation/navigationState';
 
 /** Logs the visits of a video's page, from when the video's name is known. */
-export function useVideoPageAnalytics(categoryName: string | undefined, videoName: string | undefined) {
+export function useVideoPageAnalytics(categoryName: string | undefined, videoName = '') {
   const navigation = useNavigation();
   const names = { categoryName, videoName };
   useLogVisit({

@@ -8,7 +8,7 @@ import type { VideoDownloadInfo } from './videoDownloadSlice';
 
 export const getDownloadName = ({ title, video }: VideoDownloadInfo) => title?.localized || video.title || undefined;
 
-export const getContentInfoFromDownload = (info: VideoDownloadInfo): CategoryOrContentOrSessionInfo => ({
+const getContentInfoFromDownload = (info: VideoDownloadInfo): CategoryOrContentOrSessionInfo => ({
   id: info.video.id,
   title: getDownloadName(info),
   time: info.video.durationInSeconds ?? undefined,

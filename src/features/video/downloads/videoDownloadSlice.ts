@@ -6,7 +6,7 @@ import { env } from '~/platform/env';
 import type { DetailedVideo } from '../details/documents';
 import type { BaseVideo } from '../documents';
 
-export const MAX_VIDEO_DOWNLOADS = 5;
+const MAX_VIDEO_DOWNLOADS = 5;
 
 /** A video's record as its page knows it. Without a network the app shows and plays the video from it. */
 export type DownloadableVideo = BaseVideo & Partial<Omit<DetailedVideo, keyof BaseVideo>>;

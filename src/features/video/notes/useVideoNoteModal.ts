@@ -10,7 +10,7 @@ export type VideoNoteModalOptions = {
 };
 
 /** The text being written, and what becomes of it. It follows the stored note, which other editors change too. */
-export function useVideoNoteModal({ noteId, videoName, hideModal }: VideoNoteModalOptions) {
+export function useVideoNoteModal({ noteId, videoName = '', hideModal }: VideoNoteModalOptions) {
   const { note, saveNote, removeNote } = usePersonalNote(noteId);
   const [temporaryNote, setTemporaryNote] = useState(note);
   const [followedNote, setFollowedNote] = useState(note);
@@ -33,7 +33,7 @@ export function useVideoNoteModal({ noteId, videoName, hideModal }: VideoNoteMod
   }
 
   function validateNote() {
-    const name = videoName && adaptLabelForAnalytics(videoName, 50);
+    const name = adaptLabelForAnalytics(videoName, 50);
     if (!temporaryNote) {
       void analytics.logDeleteVideoNote({ videoName: name });
       deleteNote();

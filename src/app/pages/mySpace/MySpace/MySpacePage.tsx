@@ -10,6 +10,7 @@ import { CheatCodesButton } from '~/features/developerTools/CheatCodesButton';
 import { MyFavoriteVideosSection } from '~/features/favorites/lists/MyFavoriteVideosSection';
 import { PlannerSection } from '~/features/planner/week/PlannerSection';
 import { ProgramsInProgressSection } from '~/features/programs/inProgress/ProgramsInProgressSection';
+import { OfflineModeButton } from '~/features/video/downloads/OfflineModeButton';
 import { OfflineVideoSection } from '~/features/video/downloads/OfflineVideoSection';
 import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
@@ -44,6 +45,7 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
       <RefreshView
         refetch={refetch}
         hasError={hasError}
+        AdditionalErrorButton={OfflineModeButton}
         initialScroll={scrollContainerInitialScroll}
         onInitialScroll={onInitialScroll}
         contentContainerStyle={{ paddingTop: margins.x6 }}

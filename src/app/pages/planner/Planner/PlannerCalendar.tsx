@@ -9,8 +9,8 @@ import type { usePlannedEvents } from '~/features/planner/usePlannedEvents';
 
 const LOW_WINDOW = 600;
 
-/** From the month before last to the month after next. */
-function getBounds() {
+/** What the calendar can show: from the month before last to the month after next. */
+export function getCalendarBounds() {
   const now = new Date();
   return {
     minCalendarDate: dateService.formatToCalendarDate(addMonths(startOfMonth(now), -2)),
@@ -18,11 +18,10 @@ function getBounds() {
   };
 }
 
-type PlannerCalendarProps = {
+type PlannerCalendarProps = ReturnType<typeof getCalendarBounds> & {
   /** "yyyy-MM-dd" */
   selectedCalendarDate: string;
   onDayPress: (day: string) => void;
-  onMonthChange: (date: Date) => void;
   planned: Pick<ReturnType<typeof usePlannedEvents>, 'eventsListByDay' | 'validatedDays' | 'notValidatedDays'>;
   /** The days that hold this content stand out. */
   selectedContentId?: string;
@@ -31,17 +30,12 @@ type PlannerCalendarProps = {
 export function PlannerCalendar({
   selectedCalendarDate,
   onDayPress,
-  onMonthChange,
   planned: { eventsListByDay, validatedDays, notValidatedDays },
   selectedContentId,
+  ...bounds
 }: PlannerCalendarProps) {
   const { height } = useWindowDimensions();
-  const bounds = getBounds();
-  const { minCalendarDate } = bounds;
-  const eventsCalendarDates = useMemo(
-    () => Object.keys(eventsListByDay).filter(day => day >= minCalendarDate),
-    [eventsListByDay, minCalendarDate],
-  );
+  const eventsCalendarDates = useMemo(() => Object.keys(eventsListByDay), [eventsListByDay]);
   const { markedDates } = useMarkedDates({
     eventsCalendarDates,
     selectedCalendarDate,
@@ -60,7 +54,6 @@ export function PlannerCalendar({
       markedDates={markedDates}
       isCompact={height < LOW_WINDOW}
       onDayPress={({ dateString }) => onDayPress(dateString)}
-      onMonthChange={onMonthChange}
       dayComponent={day => (
         <CalendarDay
           {...day}

@@ -15,17 +15,17 @@ import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { dateService } from '~/core/dates/dateService';
 import { useRerenderOnDayChange } from '~/core/dates/useRerenderOnDayChange';
 import type { SelectedEventProperties } from '~/features/planner/events/EventCardContent';
-import { usePlannerViewContext } from '~/features/planner/PlannerViewContext';
+import { usePlannerViewContext, useReturnToToday } from '~/features/planner/PlannerViewContext';
 import {
   hasShownNotificationHintSelector,
   hideNotificationHintModal,
   notifSettingSelector,
 } from '~/features/planner/plannerEventsSlice';
-import { useAppPlannedEvents, usePlannerPlannedEventsConfig } from '~/features/planner/usePlannedEvents';
+import { useAppPlannedEvents } from '~/features/planner/usePlannedEvents';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/routes';
-import { PlannerCalendar } from './PlannerCalendar';
+import { getCalendarBounds, PlannerCalendar } from './PlannerCalendar';
 import { PlannerEventsList } from './PlannerEventsList';
 import { PlannerFloatingActionButton } from './PlannerFloatingActionButton';
 
@@ -35,14 +35,16 @@ export function PlannerPage({ route }: ScreenProps<'Planner'>) {
   useRerenderOnDayChange();
   useLogVisit({ logVisit: analytics.logPlannerVisit, logLeave: analytics.logPlannerLeave });
   const { plannerSelectedDay, setPlannerSelectedDay } = usePlannerViewContext();
+  useReturnToToday();
   useEffect(() => () => setPlannerSelectedDay(dateService.getToday()), [setPlannerSelectedDay]);
 
   // A link gives it as a text.
   const [isMenuOpen, setIsMenuOpen] = useState(() => String(route.params?.addEvent) === 'true');
   const [selected, setSelected] = useState<SelectedEventProperties>();
   const hasShownHint = useSelector(hasShownNotificationHintSelector);
-  const { plannerEventsMinDay, plannerEventsMaxDay, setFocusedMonthStartDate } = usePlannerPlannedEventsConfig();
-  const planned = useAppPlannedEvents(plannerEventsMinDay, plannerEventsMaxDay);
+  // All at once: whichever month the calendar turns to, the chosen day keeps its events, also without a connection.
+  const bounds = getCalendarBounds();
+  const planned = useAppPlannedEvents(bounds.minCalendarDate, bounds.maxCalendarDate);
   const { eventsListByDay } = planned;
 
   const header = {
@@ -63,12 +65,12 @@ export function PlannerPage({ route }: ScreenProps<'Planner'>) {
       <PlannerEventsList
         calendar={
           <PlannerCalendar
+            {...bounds}
             selectedCalendarDate={plannerSelectedDay}
             onDayPress={day => {
               setPlannerSelectedDay(day);
               setSelected(undefined);
             }}
-            onMonthChange={setFocusedMonthStartDate}
             planned={planned}
             selectedContentId={selected?.contentId}
           />

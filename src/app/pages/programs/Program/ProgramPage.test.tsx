@@ -1,11 +1,14 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
+import { getStringError } from '~/core/errors/errorCatalogue';
+import { GET_PROGRAM_BY_ID } from '~/features/programs/documents';
 import { GET_ENROLLED_PROGRAMS } from '~/features/programs/progressDocuments';
 import {
   firstSubsequentPrograms,
   GET_MY_RECOMMENDED_SUBSEQUENT_PROGRAMS,
 } from '~/features/programs/subsequent/documents';
 import type { RootStackParams } from '~/navigation/routes';
+import { env } from '~/platform/env';
 import { openPage } from '~/test/openPage';
 import { programs } from '../../../../../backend/catalogue/programs';
 import type { User } from '../../../../../backend/database';
@@ -15,16 +18,21 @@ const program = programs.get('back-to-it');
 const sessionIds = program.sessions.map(({ id }) => id);
 const other = programs.get('strong-foundations');
 
-type Options = { user?: Partial<User>; params?: Partial<RootStackParams['Program']>; fault?: string };
+type Options = {
+  user?: Partial<User>;
+  params?: Partial<RootStackParams['Program']>;
+  fault?: string;
+  prepare?: Parameters<typeof openPage>[0]['prepare'];
+};
 
-async function openProgram({ user, params, fault }: Options = {}) {
+async function openProgram({ user, params, fault, prepare }: Options = {}) {
   const app = await openPage({
     name: 'Program',
     page: ProgramPage,
     params: { id: program.id, pageContext: 'TRAINING', ...params },
     below: ['BottomTabNavigator'],
     user,
-    prepare: ({ backend }) => fault && backend.faults.add({ operation: fault, code: 'REFUSED' }),
+    prepare: prepare ?? (({ backend }) => fault && backend.faults.add({ operation: fault, code: 'REFUSED' })),
   });
   // As My space does below the page.
   const list = app.client.watchQuery({ query: GET_ENROLLED_PROGRAMS, variables: { limit: 4, offset: 0 } });
@@ -86,8 +94,20 @@ it('leads to the next session, and shows the week in which it stands', async () 
   });
 });
 
+it('shows what the phone knows of a program when the server fails', async () => {
+  const variables = { id: program.id, FEATURE_FLAG_SWITCH_VIDEO_QUALITY: env.FEATURE_FLAG_SWITCH_VIDEO_QUALITY };
+  await openProgram({
+    prepare: async ({ client, backend }) => {
+      await client.query({ query: GET_PROGRAM_BY_ID, variables });
+      backend.faults.add({ operation: 'appProgramById', code: 'REFUSED' });
+    },
+  });
+  await screen.findByText(getStringError('UNKNOWN'));
+  expect(screen.getByRole('button', { name: 'Join' })).toBeVisible();
+});
+
 it('starts a finished program again, without its old marks coming back', async () => {
-  const { account, countRequests } = await openProgram({
+  const { account, getIdsInProgress, countRequests } = await openProgram({
     user: { programEnrollments: { [program.id]: 'CONFIRMED' }, doneSessionIds: sessionIds },
   });
   await userEvent.press(await findButton('Restart'));
@@ -97,6 +117,7 @@ it('starts a finished program again, without its old marks coming back', async (
   await screen.findByText('Program reset');
   expect(countRequests('resetProgramDoneSessions')).toBe(1);
   expect(account.doneSessionIds).toEqual([]);
+  await waitFor(() => expect(getIdsInProgress()).toEqual([program.id]));
   await findButton('Resume');
   expect(screen.queryAllByRole('button', { name: 'Session done' })).toEqual([]);
 });

@@ -1,8 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getStringError } from '~/core/errors/errorCatalogue';
+import { errorReporting } from '~/core/errors/errorReporting';
 import type { RootStackParams } from '~/navigation/routes';
 import { dynamicLinks } from '~/platform/dynamicLinks';
+import * as installedApps from '~/platform/installedApps';
 import { share } from '~/platform/share';
+import * as viewCapture from '~/platform/viewCapture';
 import { openPage } from '~/test/openPage';
 import { ProgramSuccessPage } from './ProgramSuccessPage';
 
@@ -55,10 +58,17 @@ it('keeps the answer that could not be sent', async () => {
   expect(getScreens()).toHaveLength(1);
 });
 
-it('shares the program, and leads back to it from the history', async () => {
+it('shares a picture of the card, or else the program, and leads back to it from the history', async () => {
+  jest.spyOn(installedApps, 'hasAppFor').mockResolvedValue(false);
+  jest.spyOn(errorReporting, 'recordError').mockImplementation();
+  jest.spyOn(viewCapture, 'captureView').mockResolvedValueOnce('file:///card.png').mockRejectedValue(new Error('full'));
+  const openPicture = jest.spyOn(share, 'openPicture').mockResolvedValue({ isShared: true });
   jest.spyOn(dynamicLinks, 'createShortLink').mockResolvedValue('https://link.example/1');
   const open = jest.spyOn(share, 'open').mockResolvedValue({ isShared: true });
   const { getScreens } = await openSuccess('seeProgram');
+  await press('Share');
+  await waitFor(() => expect(openPicture).toHaveBeenCalledWith('file:///card.png'));
+  expect(open).not.toHaveBeenCalled();
   await press('Share');
   await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
   expect(open.mock.lastCall?.[0].message).toBe('I am one of the velkaris of this program! https://link.example/1');

@@ -14,6 +14,8 @@ import { useModal } from '~/app/atoms/Modal/useModal';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { QRNLogo } from '~/app/atoms/QRNLogo/QRNLogo';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { ShareBottomSheetContextProvider, useShotRef } from '~/features/sharing/achievement/ShareBottomSheetContext';
+import { ShareInstagramButton } from '~/features/sharing/achievement/ShareInstagramButton';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate, openTab } from '~/navigation/navigate';
 import type { ScreenProps } from '~/navigation/routes';
@@ -23,10 +25,16 @@ import { ProgramFeelFeedbackModal } from './ProgramFeelFeedbackModal';
 import { useProgramSuccess } from './useProgramSuccess';
 
 /** Congratulates on a finished program, and leads on to the next one. */
-export function ProgramSuccessPage({ route: { params }, navigation }: ScreenProps<'ProgramSuccess'>) {
+export const ProgramSuccessPage = (props: ScreenProps<'ProgramSuccess'>) => (
+  <ShareBottomSheetContextProvider initialBottomSheetStep="redirect_content" previewType="velkari">
+    <ProgramSuccessContent {...props} />
+  </ShareBottomSheetContextProvider>
+);
+
+function ProgramSuccessContent({ route: { params }, navigation }: ScreenProps<'ProgramSuccess'>) {
   const { i18n } = useLingui();
   const { programId, pageContext, nextStep } = params;
-  const { program, firstName, refetch, loading, hasFailed, onShare, isLoadingShareLink } = useProgramSuccess(programId);
+  const { program, firstName, refetch, loading, hasFailed, ...sharing } = useProgramSuccess(programId);
   const { isModalVisible, showModal, hideModal } = useModal();
   const { bottom } = useSafeAreaInsets();
   useLogVisit({ logVisit: analytics.logVisitProgramSuccess, logLeave: analytics.logLeaveProgramSuccess });
@@ -52,13 +60,14 @@ export function ProgramSuccessPage({ route: { params }, navigation }: ScreenProp
       navigationTabRef={pageContext}
       headerLeftNode={<HeaderLeftButtons />}
       customTitle={program?.title.localized}
+      withoutTitle
       withHeaderBottomShadow
       loading={loading}
     >
       <RefreshView refetch={refetch} hasError={hasFailed} contentContainerStyle={{ flexGrow: 1 }}>
         {program && <Achievement program={program} firstName={firstName} />}
         <Buttons>
-          {onShare && <AppButton title={i18n._('Share')} loading={isLoadingShareLink} onPress={() => void onShare()} />}
+          {program && <ShareSuccessButton {...sharing} />}
           {nextStepButton}
         </Buttons>
       </RefreshView>
@@ -73,6 +82,18 @@ export function ProgramSuccessPage({ route: { params }, navigation }: ScreenProp
   );
 }
 
+type ShareSuccessButtonProps = Pick<
+  ReturnType<typeof useProgramSuccess>,
+  'onShare' | 'isSharing' | 'isInstagramAppInstalled'
+>;
+
+function ShareSuccessButton({ onShare, isSharing, isInstagramAppInstalled }: ShareSuccessButtonProps) {
+  const { i18n } = useLingui();
+  const share = () => void onShare();
+  if (isInstagramAppInstalled) return <ShareInstagramButton shareType="velkari" onPress={share} />;
+  return <AppButton title={i18n._('Share')} loading={isSharing} onPress={share} />;
+}
+
 function Achievement({ program, firstName }: { program: FinishedProgram; firstName?: string | null }) {
   const { i18n } = useLingui();
   const { width, height } = useWindowDimensions();
@@ -80,7 +101,7 @@ function Achievement({ program, firstName }: { program: FinishedProgram; firstNa
   const { title, image, finisherImage, finisherText } = program;
   const imageUrl = finisherImage?.appDetailUrl || finisherImage?.url || image?.appDetailUrl || image?.url;
   return (
-    <Card>
+    <Card ref={useShotRef()} collapsable={false}>
       <QRNLogo height={18} />
       <Content $isLandscape={isLandscape}>
         {imageUrl && (

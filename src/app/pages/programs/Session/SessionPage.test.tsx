@@ -1,8 +1,9 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subMinutes } from 'date-fns';
 import { analytics } from '~/analytics/analytics';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { GET_SESSION_BY_ID } from '~/features/programs/sessionDocuments';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
@@ -16,15 +17,16 @@ type Options = {
   isProgramsFinalSession?: boolean;
   /** The app was closed since the user has started the session. */
   minutesSinceStart?: number;
+  startedBy?: string;
   faults?: Fault[];
 };
 
 async function openSession(
   session: typeof exercises,
-  { isProgramsFinalSession, minutesSinceStart, faults = [] }: Options = {},
+  { isProgramsFinalSession, minutesSinceStart, startedBy = 'ada', faults = [] }: Options = {},
 ) {
   if (minutesSinceStart) {
-    const id = `session_${session.id}`;
+    const id = `session_${session.id}_${startedBy}`;
     const startDate = subMinutes(new Date(), minutesSinceStart);
     const timer = { timerType: 'STOPWATCH', id, status: 'RUNNING', startDate, previouslyAccumulatedTimeInSeconds: 0 };
     await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [id]: { ...timer, persist: true } }));
@@ -62,6 +64,32 @@ it('goes on timing a session after a restart of the app, and records the time wi
   expect(account.programEnrollments).toEqual({ [exercises.programId]: 'CONFIRMED' });
   expect(account.activeTimes).toMatchObject([{ kind: 'QRN', source: 'SESSION_STOPWATCH' }]);
   expect(logDone.mock.lastCall?.[0].timeInSeconds).toBeGreaterThanOrEqual(900);
+});
+
+it('leaves the time of others who use the phone alone', async () => {
+  await openSession(exercises, { minutesSinceStart: 15, startedBy: 'bob' });
+  await screen.findByRole('button', { name: 'Start session' });
+  expect(isTimed()).toBe(false);
+});
+
+it('counts the time once when the mark is taken back and set again while it is being sent', async () => {
+  const { account } = await openSession(exercises, {
+    minutesSinceStart: 15,
+    faults: [{ operation: 'logActiveTime', delayInMilliseconds: 500 }],
+  });
+  await press('End session');
+  await press('Session done');
+  await press('End session');
+  await screen.findByText(/your activity time was taken care of/);
+  await waitFor(() => expect(account.doneSessionIds).toEqual([exercises.id]));
+  expect(account.activeTimes).toHaveLength(1);
+});
+
+it('keeps a session that the phone knows when the server fails', async () => {
+  const { backend, client } = await openSession(exercises);
+  backend.faults.add({ operation: 'sessionById', code: 'REFUSED' });
+  await act(() => client.refetchQueries({ include: [GET_SESSION_BY_ID] }).catch(() => {}));
+  expect(screen.getByText('Share session')).toBeVisible();
 });
 
 it('takes a refused mark back, and times on', async () => {

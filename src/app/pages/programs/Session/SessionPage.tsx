@@ -1,5 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
@@ -15,6 +16,8 @@ import { ProgramContextProvider } from '~/features/programs/ProgramContext';
 import { SessionContextProvider } from '~/features/programs/SessionContext';
 import { useAskBeforeLeaving } from '~/features/programs/session/useAskBeforeLeaving';
 import { useSession } from '~/features/programs/session/useSession';
+import { ShareBottomSheetContextProvider } from '~/features/sharing/achievement/ShareBottomSheetContext';
+import { userSelector } from '~/features/user/userSlice';
 import { getPreviousScreenName } from '~/navigation/navigationState';
 import type { ScreenProps } from '~/navigation/routes';
 import { ACTIVE_TIME_WIDTH, SessionActiveTimeTimer } from './SessionActiveTimeTimer';
@@ -31,8 +34,8 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
     categoryId,
   });
 
-  // It goes on while the app is away or closed.
-  const activeTimeTimerId = `session_${id}`;
+  // It goes on while the app is away or closed. Who signs in next on this phone has one of their own.
+  const activeTimeTimerId = `session_${id}_${useSelector(userSelector)?.id}`;
   const activeTime = useStopwatchTimer(activeTimeTimerId);
   const isSessionActiveTimeRunning = activeTime.status === 'RUNNING';
   useAskBeforeLeaving({
@@ -89,13 +92,21 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
       {program && session && (
         <ProgramContextProvider program={program}>
           <SessionContextProvider session={session} isProgramsFinalSession={isProgramsFinalSession}>
-            <SessionContent
-              {...details}
-              session={session}
-              refetch={refetch}
-              enrollToProgram={enrollToProgram}
-              activeTimeTimerId={activeTimeTimerId}
-            />
+            <ShareBottomSheetContextProvider
+              initialBottomSheetStep="video_content"
+              description={names.sessionName}
+              previewType="session"
+              shareDefaultLink={details.shareSessionLink}
+              isShareDefaultLinkLoading={details.isLoadingShortLink}
+            >
+              <SessionContent
+                {...details}
+                session={session}
+                refetch={refetch}
+                enrollToProgram={enrollToProgram}
+                activeTimeTimerId={activeTimeTimerId}
+              />
+            </ShareBottomSheetContextProvider>
           </SessionContextProvider>
         </ProgramContextProvider>
       )}

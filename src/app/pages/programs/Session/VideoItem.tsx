@@ -1,59 +1,76 @@
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { Card } from '~/app/atoms/Card/Card';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import type { EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
 import { useSessionContext } from '~/features/programs/SessionContext';
 import type { Session } from '~/features/programs/sessionDocuments';
+import { useNullableShareBottomSheetContext, useShotRef } from '~/features/sharing/achievement/ShareBottomSheetContext';
 import { VideoActionList } from '~/features/video/details/VideoActionList';
 import { VideoInfosBar } from '~/features/video/infos/VideoInfosBar';
 import { PersonalNote } from '~/features/video/notes/PersonalNote';
 import { Player } from '~/features/video/Player/Player';
 
 type VideoItemProps = {
+  /** The video's place in the session. */
+  index: number;
   sessionVideo: Session['videos'][number];
   enrollToProgram: EnrollToProgram;
   /** Beside the player. */
   horizontalMargin: number;
 };
 
-export function VideoItem({ sessionVideo: { video, displayName }, enrollToProgram, horizontalMargin }: VideoItemProps) {
+export function VideoItem({
+  index,
+  sessionVideo: { video, displayName },
+  enrollToProgram,
+  horizontalMargin,
+}: VideoItemProps) {
   const { text, background } = useTheme().colors;
   const { videoCount } = useSessionContext();
   const { content } = video;
+  const shotRef = useShotRef(index);
+  const isBeingShared = useNullableShareBottomSheetContext()?.isShareBottomSheetVisible;
   const title = displayName?.localized || video.title || undefined;
   return (
-    <Rows>
-      {title && <Title>{title}</Title>}
-      <PlayerArea $margin={horizontalMargin}>
-        <Player
-          video={video}
-          contentId={content?.id}
-          aloneOnThisScreen={videoCount === 1}
-          withoutBorder={horizontalMargin === 0}
-          muteWhenMusicIsPlaying
-          onVideoSeen={() => void enrollToProgram('video_seen', ProgramEnrollmentStatus.Confirmed)}
-        />
-      </PlayerArea>
-      <Infos video={video} textColor={text.card} separatorColor={background.separatorOverCard} />
-      {content && (
-        <>
-          <Line />
-          <VideoActionList
+    <Shot ref={shotRef} collapsable={false} $margin={horizontalMargin}>
+      <Surface noPadding style={horizontalMargin === 0 && { borderRadius: 0 }}>
+        {title && <Title>{title}</Title>}
+        <PlayerArea $margin={horizontalMargin}>
+          <Player
             video={video}
-            title={title ? { localized: title } : undefined}
-            contentId={content.id}
-            isFavorite={content.isFavorite}
-            enrollToProgram={enrollToProgram}
-            withShareButton={false}
+            contentId={content?.id}
+            aloneOnThisScreen={videoCount === 1}
+            withoutBorder={horizontalMargin === 0}
+            muteWhenMusicIsPlaying
+            onVideoSeen={() => void enrollToProgram('video_seen', ProgramEnrollmentStatus.Confirmed)}
           />
-          <Note noteId={content.id} videoName={title} />
-        </>
-      )}
-    </Rows>
+        </PlayerArea>
+        <Infos video={video} textColor={text.card} separatorColor={background.separatorOverCard} />
+        {content && !isBeingShared && (
+          <>
+            <Line />
+            <VideoActionList
+              video={video}
+              title={title ? { localized: title } : undefined}
+              contentId={content.id}
+              isFavorite={content.isFavorite}
+              enrollToProgram={enrollToProgram}
+              withShareButton={false}
+            />
+            <Note noteId={content.id} videoName={title} />
+          </>
+        )}
+      </Surface>
+    </Shot>
   );
 }
 
-const Rows = styled.View`
+const Shot = styled.View<{ $margin: number }>`
+  margin: 0 ${({ $margin }) => $margin}px ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Surface = styled(Card)`
   padding: ${({ theme }) => theme.margins.x4}px 0;
 `;
 

@@ -2,7 +2,6 @@ import { useLingui } from '@lingui/react';
 import type { ReactElement } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { Card } from '~/app/atoms/Card/Card';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import type { EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
@@ -36,13 +35,8 @@ export function VideoSession({ videos, refetch, enrollToProgram, title, footer }
         ListEmptyComponent={<ComingSoon>{i18n._('The session will be published soon.')}</ComingSoon>}
         ListFooterComponent={footer}
         ListFooterComponentStyle={{ flexGrow: 1, justifyContent: 'flex-end' }}
-        renderItem={({ item }) => (
-          <Card
-            noPadding
-            style={[{ marginHorizontal: margin, marginBottom: theme.margins.x4 }, margin === 0 && { borderRadius: 0 }]}
-          >
-            <VideoItem sessionVideo={item} enrollToProgram={enrollToProgram} horizontalMargin={margin} />
-          </Card>
+        renderItem={({ item, index }) => (
+          <VideoItem index={index} sessionVideo={item} enrollToProgram={enrollToProgram} horizontalMargin={margin} />
         )}
       />
     </RefreshView>

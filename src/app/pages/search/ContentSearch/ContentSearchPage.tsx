@@ -30,7 +30,8 @@ export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
   const isRecipe = contentType === SearchContentType.Recipe;
   useClearSearchOnUnmount();
   const { columnWrapperStyle } = useColumnWrapperStyle();
-  const { contents, loading, isLoadingMore, loadMore, refetch } = useSearchAndFiltersResultsAllCategories(contentType);
+  const { contents, loading, error, isLoadingMore, loadMore, refetch } =
+    useSearchAndFiltersResultsAllCategories(contentType);
   const [playedId, setPlayedId] = useState<string>();
   const play = useCallback((contentId: string) => setPlayedId(contentId), []);
 
@@ -41,7 +42,7 @@ export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
       customTitle={isRecipe ? i18n._('Recipes') : i18n._('Videos')}
       withHeaderBottomShadow
     >
-      <RefreshView refetch={refetch} hasError={false} withoutScrollView>
+      <RefreshView refetch={refetch} hasError={!!error && !contents} withoutScrollView>
         <PageList
           data={contents?.filter(({ recipe, video }) => (isRecipe ? recipe : video))}
           extraData={playedId}

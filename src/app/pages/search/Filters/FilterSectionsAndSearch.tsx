@@ -1,3 +1,4 @@
+import { useLingui } from '@lingui/react';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
@@ -12,7 +13,7 @@ import { SearchContentType } from '~/core/schemaEnums';
 import { FilterSearchBar } from '~/features/search/bar/FilterSearchBar';
 import type { FilterableSearchContentType } from '~/features/search/filters/filterableSearchContentType';
 import { useFilterSectionsData } from '~/features/search/filters/useFilterSectionsData';
-import { summarizeFilters, useSelectedFilters } from '~/features/search/filters/useSelectedFilters';
+import { useSelectedFilters } from '~/features/search/filters/useSelectedFilters';
 import { useSearchHistory } from '~/features/search/history/useSearchHistory';
 import { useSearchQueryContext } from '~/features/search/searchOptionsState';
 import { FocusedSearchSections } from '~/features/search/suggestions/FocusedSearchSections';
@@ -38,12 +39,13 @@ export function FilterSectionsAndSearch({
   goBackToResults,
 }: FilterSectionsAndSearchProps) {
   const { kind, contentType } = searched;
+  const { i18n } = useLingui();
   const { margins } = useTheme();
   const [isSearchFocused, setIsSearchFocused] = useState(false);
   const [query, setQuery] = useSearchQueryContext(contentType);
   const { addToHistory } = useSearchHistory(contentType);
   const { filterSections, error, loading, refetch } = useFilterSectionsData(searched, { categoryId });
-  const filters = summarizeFilters(useSelectedFilters(filterSections, contentType));
+  const filters = useSelectedFilters(filterSections, contentType);
   const isKeyboardShown = useKeyboardHeight() > 0;
   const results = useDebouncedNumberOfResults({ searched, categoryId, shouldSkipQuery: isKeyboardShown });
   const { count } = results;
@@ -80,11 +82,15 @@ export function FilterSectionsAndSearch({
           <BottomSheet smallPadding>
             <AppButton
               testID="filters.go_to_results_button"
-              title={getNumberOfResultsLabel(count, contentType, results.hasAnyFiltersOrQuery)}
+              title={
+                results.error
+                  ? i18n._('Retry')
+                  : getNumberOfResultsLabel(count, contentType, results.hasAnyFiltersOrQuery)
+              }
               loading={results.loading}
-              disabled={count === 0 || !!results.error}
+              disabled={count === 0}
               allowFontScaling={false}
-              onPress={showResults}
+              onPress={results.error ? results.retry : showResults}
             />
           </BottomSheet>
         )

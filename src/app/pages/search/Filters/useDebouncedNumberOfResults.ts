@@ -74,13 +74,14 @@ export function useDebouncedNumberOfResults({ searched, categoryId, shouldSkipQu
   const client = useApolloClient();
   const { searchOptions } = useSearchAndFiltersContext();
   const [answer, setAnswer] = useState<Answer>();
+  const [retries, setRetries] = useState(0);
   const { hasQuery, hasAnyFilters, hasAnyFiltersOrQuery } = getHasAnyFiltersOrQuery(
     searchOptions,
     searched.contentType,
   );
   const searchParams = getSearchParamsFromSearchOptionsAndType(searchOptions, searched.contentType);
   const question = { searched, categoryId, searchParams };
-  const key = JSON.stringify(question);
+  const key = JSON.stringify({ ...question, retries });
   const isAsked = hasAnyFiltersOrQuery && !shouldSkipQuery;
   const delayMs = hasQuery && !hasAnyFilters ? 100 : 300;
 
@@ -107,6 +108,7 @@ export function useDebouncedNumberOfResults({ searched, categoryId, shouldSkipQu
     count: hasAnyFiltersOrQuery ? answer?.count : undefined,
     loading: isAsked && answer?.key !== key,
     error: hasAnyFiltersOrQuery ? error : undefined,
+    retry: () => setRetries(retries + 1),
     hasAnyFiltersOrQuery,
   };
 }

@@ -13,6 +13,7 @@ import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHe
 import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
 import { useAnalyticsSelectedFilters } from '~/features/search/filters/useSelectedFilters';
 import { ContentFlatList } from '~/features/search/results/ContentFlatList';
+import { useScrollToNewResults } from '~/features/search/results/useScrollToNewResults';
 import { useSearchAndFiltersResultsAllCategories } from '~/features/search/results/useSearchAndFiltersResultsAllCategories';
 import { useSearchQueryContext } from '~/features/search/searchOptionsState';
 import type { ScreenProps } from '~/navigation/routes';
@@ -26,6 +27,7 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
   const { overPage } = useTheme().colors.text;
   const searched = { kind: 'GLOBAL', contentType: type } as const;
   const { contents, loading, error, refetch, isLoadingMore, loadMore } = useSearchAndFiltersResultsAllCategories(type);
+  const list = useScrollToNewResults(type);
   const [query] = useSearchQueryContext(type);
   const filters = useAnalyticsSelectedFilters(searched, categoryId);
   useLogVisit({
@@ -42,6 +44,7 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
     >
       <RefreshView refetch={refetch} hasError={!!error && !contents} withoutScrollView>
         <ContentFlatList
+          ref={list}
           contents={contents}
           pageContext={pageContext}
           isGridLayout={type === SearchContentType.Program}

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analytics } from '~/analytics/analytics';
 import { getStringError } from '~/core/errors/errorCatalogue';
+import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
 import { setUser } from '~/core/userActions';
 import { setVideoPersonalNote } from '~/features/video/notes/personalNotesSlice';
@@ -64,7 +65,20 @@ it('takes back a mark that the server did not get', async () => {
   await openVideo({ faults: [{ operation: 'markContentAsDone', isNetworkCut: true }] });
   await press('Seen');
   await screen.findByText(getStringError('NETWORK'));
-  expect(screen.getByRole('button', { name: 'Seen' }).props['aria-pressed']).toBe(false);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Seen' }).props['aria-pressed']).toBe(false));
+});
+
+it.each([
+  ['who marks it as seen', false],
+  ['nobody who has gone on meanwhile', true],
+])('congratulates %s', async (_, isLeft) => {
+  const showSuccess = jest.spyOn(toast, 'showSuccess');
+  await openVideo({ faults: [{ operation: 'markContentAsDone', delayInMilliseconds: 300 }] });
+  await press('Seen');
+  if (isLeft) act(() => navigate('MarketingFeed'));
+  await waitFor(() => expect(showSuccess).toHaveBeenCalled());
+  const congratulation = screen.queryByText('You have validated', { includeHiddenElements: true });
+  expect(!!congratulation).toBe(!isLeft);
 });
 
 it('logs a visit with the names of the video and its category, and plays by itself only until the page is left', async () => {

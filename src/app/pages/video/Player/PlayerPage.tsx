@@ -4,6 +4,9 @@ import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/Heade
 import { Loading } from '~/app/atoms/Loading/Loading';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { ShareBottomSheetContextProvider } from '~/features/sharing/achievement/ShareBottomSheetContext';
+import { useShareLink } from '~/features/sharing/useShareLink';
+import { getSocialVideoDescription } from '~/features/video/details/getSocialVideoDescription';
 import { PlayerContent } from '~/features/video/details/PlayerContent';
 import { useVideoPageAnalytics } from '~/features/video/details/useVideoPageAnalytics';
 import type { ScreenProps } from '~/navigation/routes';
@@ -16,6 +19,20 @@ export function PlayerPage({ route: { params } }: ScreenProps<'Player'>) {
   const autoplay = useAutoplayUntilLeft(String(params.autoplay) === 'true');
   useVideoPageAnalytics(categoryName, content?.displayName.localized);
 
+  const { shareLink, isLoadingShortLink } = useShareLink(
+    'video',
+    video
+      ? {
+          contentId,
+          categoryId,
+          videoId: video.id,
+          videoName: content.displayName.localized,
+          socialImage: video.thumbnailImage?.url,
+          socialDescription: getSocialVideoDescription(video),
+        }
+      : { skip: true },
+  );
+
   const isLoading = !video && loading;
   return (
     <PageWithHeader
@@ -24,25 +41,33 @@ export function PlayerPage({ route: { params } }: ScreenProps<'Player'>) {
       withQRNLOGO
       withHeaderBottomShadow
     >
-      <RefreshView
-        refetch={refetch}
-        hasError={hasFailed}
-        withoutScrollView={isLoading}
-        keyboardShouldPersistTaps="handled"
+      <ShareBottomSheetContextProvider
+        initialBottomSheetStep="video_content"
+        description={content?.displayName.localized}
+        previewType="video"
+        shareDefaultLink={shareLink}
+        isShareDefaultLinkLoading={isLoadingShortLink}
       >
-        {isLoading && <Loading />}
-        {video && (
-          <PlayerContent
-            video={video}
-            title={content.displayName}
-            isDone={content.isDone}
-            isFavorite={content.isFavorite}
-            contentId={content.id}
-            categoryId={categoryId}
-            autoplay={autoplay}
-          />
-        )}
-      </RefreshView>
+        <RefreshView
+          refetch={refetch}
+          hasError={hasFailed}
+          withoutScrollView={isLoading}
+          keyboardShouldPersistTaps="handled"
+        >
+          {isLoading && <Loading />}
+          {video && (
+            <PlayerContent
+              video={video}
+              title={content.displayName}
+              isDone={content.isDone}
+              isFavorite={content.isFavorite}
+              contentId={content.id}
+              categoryId={categoryId}
+              autoplay={autoplay}
+            />
+          )}
+        </RefreshView>
+      </ShareBottomSheetContextProvider>
     </PageWithHeader>
   );
 }

@@ -1,0 +1,26 @@
+import { openAppSignedIn } from './accounts';
+
+it('joins a program and does a session with a rest, and every page counts it', async () => {
+  const { page, open } = await openAppSignedIn();
+  await page.clock.install();
+  await open('/page/TRAINING/program/suitcase-gym');
+  await page.getByRole('button', { name: 'Join' }).click();
+  await page.getByRole('button', { name: 'Resume' }).click();
+
+  await page.getByText('To calculate your training time').waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Start session' }).click();
+  await page.getByRole('button', { name: 'Rest' }).first().click();
+  const restSheet = page.getByRole('button', { name: 'Finish' });
+  await restSheet.waitFor();
+  await page.clock.fastForward('20:00');
+  await restSheet.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'End session' }).last().click();
+  await page.getByText('Well done for this session').waitFor();
+
+  await open('/mySpace');
+  await page.getByRole('button', { name: 'Resume The Suitcase Gym' }).waitFor();
+  await page.getByText('17%').waitFor();
+  await open('/myProfile');
+  await page.getByRole('img', { name: /day 20 minutes$/ }).waitFor();
+});
