@@ -11,10 +11,10 @@ it('joins a program and does a session with a rest, and every page counts it', a
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Start session' }).click();
   await page.getByRole('button', { name: 'Rest' }).first().click();
-  const restSheet = page.getByRole('button', { name: 'Finish' });
-  await restSheet.waitFor();
+  const finishRest = page.getByRole('button', { name: 'Finish' });
+  await finishRest.waitFor();
   await page.clock.fastForward('20:00');
-  await restSheet.waitFor({ state: 'detached' });
+  await finishRest.waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'End session' }).last().click();
   await page.getByText('Well done for this session').waitFor();
 

@@ -65,15 +65,19 @@ function VideoPage({
     };
   }, []);
 
+  /** The page is there, and has a picture. Before that its own controls would cover the poster. */
+  const isLoaded = useRef(false);
   const setControls = () => page.current?.run(videoCommands.setControls(controls));
-  useEffect(setControls, [controls]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another mode is told
+  useEffect(() => {
+    if (isLoaded.current) setControls();
+  }, [controls]);
 
   function setFile() {
     if (file === shownFile.current) return;
     shownFile.current = file;
     page.current?.run(videoCommands.setFile(file, hlsScript));
   }
-  const isLoaded = useRef(false);
   useEffect(() => {
     if (isLoaded.current) setFile();
   });
@@ -90,7 +94,6 @@ function VideoPage({
       return;
     }
     if (message.type === 'onLoadedMetadata') {
-      // Earlier there was no page to tell.
       isLoaded.current = true;
       setControls();
       setFile();
