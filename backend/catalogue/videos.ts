@@ -16,7 +16,7 @@ export const coaches = byKey(
   authoredCoaches.map(({ key, name, title, isGuest = false }) => ({
     id: key,
     name,
-    title: translation(`coach-${key}`, title),
+    title: translation(`coach-${key}-title`, title),
     isGuest,
     mainCategoryId: `coach-${key}`,
   })),

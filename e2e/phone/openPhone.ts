@@ -54,6 +54,8 @@ afterEach(() => {
  */
 export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Partial<Pick<Outside, 'locale'>>) {
   const storage = new Map<string, string>();
+  const files = new Map<string, number>();
+  const jobs = new Set<string>();
   const manifest = read('manifest.json');
   const source = readFileSync(getScriptPath(os), 'utf8');
 
@@ -64,6 +66,8 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
       os,
       locale,
       storage,
+      files,
+      jobs,
       manifest,
       request,
       randomUUID,
@@ -96,6 +100,8 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
   }
 
   return {
+    files,
+    jobs,
     /** Waits for a text on the screen. */
     see: (text: string) => find(text, view => getText(view) === text),
     async press(label: string) {

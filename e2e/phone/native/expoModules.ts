@@ -4,6 +4,7 @@ import type * as Localization from 'expo-localization';
 import type { PermissionStatus } from 'expo-modules-core';
 import type * as ScreenOrientation from 'expo-screen-orientation';
 import type { UpdatesModuleInterface } from 'expo-updates/build/ExpoUpdatesModule.types';
+import { createFileSystem } from './fileSystem';
 import { createNetwork } from './network';
 import { createNotificationPermissions } from './notificationPermissions';
 import type { Outside } from './outside';
@@ -106,6 +107,7 @@ export function createExpoModules(outside: Outside) {
     ExpoCrypto: { getRandomValues: fillRandomly, randomUUID },
     ExpoFetchModule: createNetwork(outside),
     ExpoSQLite: createSqlite(outside),
+    FileSystem: createFileSystem(outside),
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {}, customNativeFonts: [] },
     ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, setOptions() {} },
     ExpoAsset: { downloadAsync: async (address: string) => address },

@@ -1,4 +1,5 @@
 import { createClock } from './clock';
+import { createDownloader } from './downloader';
 import { createExpoModules } from './expoModules';
 import type { Outside } from './outside';
 import { createReactNativeModules } from './reactNativeModules';
@@ -17,9 +18,16 @@ const laterIfAsync = (name: string) => (name.endsWith('Async') ? later() : undef
 /** What the system's part of a phone puts in place before the app's script runs. */
 export function install(outside: Outside) {
   const clock = createClock(outside);
+  const callable = new Map<string, () => unknown>();
   const { uiManager, dom, getAll, sendEvent } = createViews(callback => clock.globals.setTimeout(callback));
 
-  const known: Record<string, object | undefined> = createReactNativeModules(outside, dom);
+  type Emitter = { emit: (event: string, value: object) => void };
+  const emitToAll: Emitter['emit'] = (event, value) =>
+    (callable.get('RCTDeviceEventEmitter')?.() as Emitter).emit(event, value);
+  const known: Record<string, object | undefined> = {
+    ...createReactNativeModules(outside, dom),
+    RNBackgroundDownloader: createDownloader(outside, emitToAll),
+  };
   const modules = new Map<string, object | null>();
   const getModule = (name: string) => {
     if (!modules.has(name)) {
@@ -44,8 +52,6 @@ export function install(outside: Outside) {
     new Proxy({}, { get: (_, name) => (typeof name === 'string' ? get(name) : undefined) });
 
   type Registry = { runApplication: (name: string, parameters: object) => void };
-  const callable = new Map<string, () => unknown>();
-
   Object.assign(globalThis, clock.globals, {
     // Animations run in the script: see `metro.config.js`.
     jest: {},

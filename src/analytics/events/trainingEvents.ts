@@ -84,7 +84,6 @@ export const trainingEvents = {
   logAbortExerciseRestTime: event('abort_exercise_rest_time'),
 
   logVideoStarted: event('video_started', watchedVideo, { sentAs }),
-  /** Here the names of the program and the session are the ids of their translations. */
   logVideoSeen: event('video_seen', watchedVideo, { sentAs }),
   logNonActivityVideoStarted: event('non_activity_video_started', { videoType, videoId: text, videoName: text }),
   logDownloadVideoRequest: event('download_video_request'),

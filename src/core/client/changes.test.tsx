@@ -39,7 +39,13 @@ function useFavoriteButton(shown: boolean[]) {
   });
 }
 
-type Door = { isHeld: boolean; waiting: (() => void)[]; sent: string[] };
+type Door = {
+  isHeld: boolean;
+  waiting: (() => void)[];
+  sent: string[];
+  /** The answers of queries arrive only then. */
+  answersArrive?: Promise<void>;
+};
 
 function letIn(door: Door) {
   door.isHeld = false;
@@ -58,7 +64,10 @@ async function start() {
         door.sent.push(body);
         if (door.isHeld) await new Promise<void>(resolve => door.waiting.push(resolve));
       }
-      return backend.fetch(address, options);
+      const { answersArrive } = door;
+      const answer = await backend.fetch(address, options);
+      if (!body.includes('mutation')) await answersArrive;
+      return answer;
     },
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -189,5 +198,23 @@ describe('useToggle', () => {
     ]);
     expect(isSaved()).toBe(false);
     expect(door.sent).toHaveLength(requestCount);
+  });
+
+  it('outlasts an answer that was on its way before the press', async () => {
+    const { client, door, shown, press } = await open();
+    let arrive = () => {};
+    door.answersArrive = new Promise(resolve => {
+      arrive = resolve;
+    });
+    const older = client.refetchQueries({ include: [CONTENT] });
+    await act(() => wait(100));
+
+    expect(await press(1)).toEqual([true]);
+    arrive();
+    await act(async () => {
+      await older;
+      await wait(0);
+    });
+    await waitFor(() => expect(shown.map(states => states.at(-1))).toEqual([true, true]));
   });
 });

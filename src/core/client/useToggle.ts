@@ -2,6 +2,7 @@ import type { ApolloCache, ApolloClient, DefaultContext, OperationVariables, Typ
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
+import { keepOverOlderAnswers } from './keepOverOlderAnswers';
 import { MyId } from './myId';
 import { sendChange } from './sendChange';
 
@@ -74,6 +75,7 @@ export function useToggle<Data, Variables extends OperationVariables>(
     // Above what the server has now, so that nothing flickers.
     if (!isLast) pending.layer = show(pending.isOn);
     cache.batch({ update: () => update(cache, isOn), optimistic: false, removeOptimistic: layer });
+    keepOverOlderAnswers(client, () => update(cache, isOn));
     return isLast ? isOn : send(pending);
   }
 

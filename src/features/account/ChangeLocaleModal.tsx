@@ -9,12 +9,7 @@ export function ChangeLocaleModal({ isVisible, onClose }: ChangeLocaleModalProps
   const { i18n } = useLingui();
   const { radioList, isLoading, changeLocale } = useChangeLocaleModal({ isVisible, onClose });
   return (
-    <ModalWithTitle
-      title={i18n._('Change locale')}
-      visible={isVisible}
-      onRequestClose={onClose}
-      containerStyle={{ width: '100%' }}
-    >
+    <ModalWithTitle title={i18n._('Change locale')} visible={isVisible} onRequestClose={onClose}>
       {isLoading ? (
         <Loader />
       ) : (

@@ -163,7 +163,12 @@ async function sendActiveTimes(
 async function fetchFiguresAnew(client: ApolloClient) {
   const context = { ignoreNetworkError: true, silentErrorHandling: true };
   try {
-    await client.query({ query: GET_GLOBAL_ACTIVITY, fetchPolicy: 'network-only', context });
+    const thisYear = { input: { year: new Date().getFullYear() } };
+    await Promise.all(
+      [undefined, thisYear].map(variables =>
+        client.query({ query: GET_GLOBAL_ACTIVITY, variables, fetchPolicy: 'network-only', context }),
+      ),
+    );
     if (await myActivityCopy.read()) await fetchMyActivity(client, context);
   } finally {
     deviceEvents.emit('RELOAD_PERSISTED_ACTIVITY_DATA');

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { atom, useAtom, useSetAtom, useStore } from 'jotai';
 import { selectAtom } from 'jotai/utils';
-import { type SetStateAction, useCallback, useEffect, useMemo, useRef } from 'react';
+import { type SetStateAction, useCallback, useEffect, useId, useLayoutEffect, useMemo, useRef } from 'react';
 import type { SearchContentType } from '~/core/schemaEnums';
 import {
   initialSearchOptions,
@@ -10,8 +10,22 @@ import {
   type SearchOptions,
 } from './searchOptions';
 
-/** One record for all lists and filters of the app. It starts empty with each run. */
-const searchOptionsState = atom(initialSearchOptions);
+type OwnedOptions = { owner?: string; options: SearchOptions };
+
+/** One record for all lists and filters, and another on top of it for each open screen with a search of its own. */
+const allSearchOptionsState = atom<OwnedOptions[]>([{ options: initialSearchOptions }]);
+
+/** The topmost record. It starts empty with each run. */
+const searchOptionsState = atom(
+  get => getLast(get(allSearchOptionsState)).options,
+  (_, set, update: SetStateAction<SearchOptions>) =>
+    set(allSearchOptionsState, all => {
+      const last = getLast(all);
+      return [...all.slice(0, -1), { ...last, options: applyTo(update, last.options) }];
+    }),
+);
+
+const getLast = (all: OwnedOptions[]) => all[all.length - 1];
 
 export function useSearchAndFiltersContext() {
   const [searchOptions, setSearchOptions] = useAtom(searchOptionsState);
@@ -28,10 +42,16 @@ export function useClearSearchAndFilters() {
   return useCallback(() => setSearchOptions(initialSearchOptions), [setSearchOptions]);
 }
 
-/** The criteria go with the screen that they were chosen on. */
-export function useClearSearchOnUnmount() {
-  const clear = useClearSearchAndFilters();
-  useEffect(() => clear, [clear]);
+/** A screen starts without criteria and takes its own with it: the screens below find theirs again. */
+export function useClearSearchOnUnmount({ isActive = true } = {}) {
+  const owner = useId();
+  const setAll = useSetAtom(allSearchOptionsState);
+  // Before the effects that drop criteria which this screen doesn't offer.
+  useLayoutEffect(() => {
+    if (!isActive) return;
+    setAll(all => [...all, { owner, options: initialSearchOptions }]);
+    return () => setAll(all => all.filter(record => record.owner !== owner));
+  }, [isActive, owner, setAll]);
 }
 
 type Field = keyof SearchOptions;

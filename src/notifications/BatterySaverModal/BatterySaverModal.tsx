@@ -9,12 +9,7 @@ type BatterySaverModalProps = { opened: boolean; onCancel: () => void; onSubmit:
 export function BatterySaverModal({ opened, onCancel, onSubmit }: BatterySaverModalProps) {
   const { i18n } = useLingui();
   return (
-    <ModalWithTitle
-      containerStyle={{ width: '100%' }}
-      visible={opened}
-      onRequestClose={onCancel}
-      title={i18n._('Battery Saver Mode')}
-    >
+    <ModalWithTitle visible={opened} onRequestClose={onCancel} title={i18n._('Battery Saver Mode')}>
       <Message>
         {i18n._('To ensure notifications are delivered, please disable battery optimization for the app.')}
       </Message>

@@ -1,6 +1,8 @@
 import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
+import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
@@ -49,6 +51,7 @@ export function useEnrollToProgramOnApp({
   programTitle,
   isEnrollmentAfterFirstDoneSession = false,
 }: Options) {
+  const client = useApolloClient();
   const [changeEnrollment] = useChange(ENROLL_TO_PROGRAM);
   const { refetchMyProgramProgress, markCachedSessionsUndone } = useMyProgramCacheRefresh();
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(programId);
@@ -80,6 +83,7 @@ export function useEnrollToProgramOnApp({
         { optimisticResponse: { enrollToProgram: true }, update: cache => writeStatus(cache, id, status) },
       );
       if (!data) return false;
+      keepOverOlderAnswers(client, () => writeStatus(client.cache, id, status));
       if (status === Confirmed) refetchIfMissing();
       if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
       await refetchMyProgramProgress(id);

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
+import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { MY_PROGRAM_PROGRESS } from '../progressDocuments';
 import { GET_PROGRAM_DONE_SESSIONS } from './documents';
 
@@ -17,9 +18,13 @@ export function useMyProgramCacheRefresh() {
         const request = { query: MY_PROGRAM_PROGRESS, variables: { id: programId } };
         latestRequests.set(programId, request);
         const answer = await client.query({ ...request, fetchPolicy: 'no-cache' }).catch(() => undefined);
-        if (answer?.data && latestRequests.get(programId) === request) {
-          client.writeQuery({ ...request, data: answer.data });
-        }
+        const data = answer?.data;
+        if (!data) return;
+        const write = () => {
+          if (latestRequests.get(programId) === request) client.writeQuery({ ...request, data });
+        };
+        write();
+        keepOverOlderAnswers(client, write);
       },
 
       markCachedSessionsUndone(programId: string) {

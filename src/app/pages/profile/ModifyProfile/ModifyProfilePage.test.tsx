@@ -60,9 +60,10 @@ it('stays with the photo that could not be saved, for another try', async () => 
   expect(account).toMatchObject({ firstName: 'Ada L.', profilePicture: null });
   expect(getPage()).toBe('ModifyProfile');
 
+  type('Ada');
   await press('Update');
   await waitFor(() => expect(getPage()).toBe('MyAccount'));
-  expect(account.profilePicture).toMatch(/\.jpg$/);
+  expect(account).toMatchObject({ firstName: 'Ada', profilePicture: expect.stringMatching(/\.jpg$/) });
 });
 
 it('deletes the photo only when the user saves', async () => {

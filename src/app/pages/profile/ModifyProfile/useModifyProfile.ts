@@ -1,5 +1,5 @@
 import { useLingui } from '@lingui/react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
@@ -10,7 +10,9 @@ import { useProfilePicture } from './useProfilePicture';
 export function useModifyProfile({ route, navigation }: ScreenProps<'ModifyProfile'>) {
   const { i18n } = useLingui();
   const { me } = route.params;
-  const [firstName, updateFirstName] = useState(me.firstName ?? '');
+  /** As the server has it: the photo may fail after the name was accepted. */
+  const saved = useRef({ firstName: me.firstName ?? '', gender: me.gender });
+  const [firstName, updateFirstName] = useState(saved.current.firstName);
   const [gender, updateGender] = useState(me.gender);
   const [validationErrors, setValidationErrors] = useState<{ gender?: string; firstName?: string }>({});
   const [updateUser] = useChange(updateUserMutation);
@@ -18,13 +20,14 @@ export function useModifyProfile({ route, navigation }: ScreenProps<'ModifyProfi
 
   /** Tells whether the server has what the form shows. */
   async function savePersonalInfo() {
-    if (firstName === (me.firstName ?? '') && gender === me.gender) return true;
+    if (firstName === saved.current.firstName && gender === saved.current.gender) return true;
     setValidationErrors({
       gender: gender ? undefined : i18n._('No gender'),
       firstName: firstName.trim() ? undefined : i18n._('Empty first name'),
     });
     if (!gender || !firstName.trim()) return false;
     const { data } = await updateUser({ userInput: { firstName, gender } });
+    if (data) saved.current = { firstName, gender };
     return !!data;
   }
 

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { useClearSearchAndFilters, useRestoreSearchOptionsOnLeave } from '~/features/search/searchOptionsState';
+import { useClearSearchOnUnmount, useRestoreSearchOptionsOnLeave } from '~/features/search/searchOptionsState';
 import type { ScreenProps } from '~/navigation/routes';
 import { SingleTypeFiltersPage } from './SingleTypeFiltersPage';
 import { VideosAndProgramsFilters } from './VideosAndProgramsFilters';
@@ -23,10 +22,7 @@ export function FiltersPage({ route: { params } }: ScreenProps<'Filters'>) {
     navigation.goBack();
   }
 
-  const clear = useClearSearchAndFilters();
-  useEffect(() => {
-    if (shouldClearOnFiltersPageUnmount) return clear;
-  }, [shouldClearOnFiltersPageUnmount, clear]);
+  useClearSearchOnUnmount({ isActive: shouldClearOnFiltersPageUnmount });
 
   return filtersType === 'videosAndPrograms' ? (
     <VideosAndProgramsFilters pageContext={page.pageContext} />
