@@ -1,14 +1,14 @@
 import { openAppSignedIn } from './accounts';
+import { writeStorage } from './storage';
 
 it('joins a program and does a session with a rest, and every page counts it', async () => {
   const { page, open } = await openAppSignedIn();
+  await writeStorage(page, { hasAlreadySeenStartSessionTooltip: 'true' });
   await page.clock.install();
   await open('/page/TRAINING/program/suitcase-gym');
   await page.getByRole('button', { name: 'Join' }).click();
   await page.getByRole('button', { name: 'Resume' }).click();
 
-  await page.getByText('To calculate your training time').waitFor();
-  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Start session' }).click();
   await page.getByRole('button', { name: 'Rest' }).first().click();
   const finishRest = page.getByRole('button', { name: 'Finish' });

@@ -1,17 +1,28 @@
 import type { Os } from './openPhone';
 import { openPhoneSignedIn } from './openPhoneSignedIn';
 
-it.each<Os>(['android', 'ios'])('takes a video along on %s, and drops one that a restart has interrupted', async os => {
+it.each<Os>(['android', 'ios'])('keeps a downloaded video on %s, and nothing of an interrupted one', async os => {
   const phone = await openPhoneSignedIn(os);
-  await phone.press('Training');
-  await phone.press('Good morning yoga');
-  await phone.press('Download');
-  await phone.see('Download video');
-  await phone.press('Download');
+  const { downloads } = phone;
+  async function download(video: string) {
+    await phone.press('Training');
+    await phone.press(video);
+    await phone.press('Download');
+    await phone.see('Download video');
+    await phone.press('Download');
+  }
+  await download('Good morning yoga');
   await phone.see('Video downloaded');
-  console.log([...phone.files], [...phone.jobs]);
+
   phone.restart();
-  await phone.see('My offline sessions');
-  await phone.press('Good morning yoga');
-  console.log([...phone.files], [...phone.jobs]);
+  downloads.areStuck = true;
+  await download('HIIT express');
+  await phone.see('42%');
+  expect([downloads.files.size, downloads.jobs.size]).toEqual([2, 1]);
+
+  phone.restart();
+  await phone.press('My space');
+  await phone.see('Good morning yoga');
+  expect([...downloads.files.keys()]).toEqual(['file:///documents/morning-yoga.mp4']);
+  expect(downloads.jobs.size).toBe(0);
 });

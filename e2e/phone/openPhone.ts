@@ -54,8 +54,7 @@ afterEach(() => {
  */
 export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Partial<Pick<Outside, 'locale'>>) {
   const storage = new Map<string, string>();
-  const files = new Map<string, number>();
-  const jobs = new Set<string>();
+  const downloads: Outside['downloads'] = { files: new Map(), jobs: new Set(), areStuck: false };
   const manifest = read('manifest.json');
   const source = readFileSync(getScriptPath(os), 'utf8');
 
@@ -66,8 +65,7 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
       os,
       locale,
       storage,
-      files,
-      jobs,
+      downloads,
       manifest,
       request,
       randomUUID,
@@ -100,8 +98,7 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
   }
 
   return {
-    files,
-    jobs,
+    downloads,
     /** Waits for a text on the screen. */
     see: (text: string) => find(text, view => getText(view) === text),
     async press(label: string) {

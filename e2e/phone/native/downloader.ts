@@ -5,8 +5,9 @@ type Emit = (event: string, value: object) => void;
 
 const RUNNING = 0;
 
-/** The system's downloads. They go on when the app ends, and what ends meanwhile is heard of by nobody. */
-export function createDownloader({ os, files, jobs, request }: Outside, emitToAll: Emit) {
+/** The system's own downloads, which go on when the app ends. */
+export function createDownloader({ os, downloads, request }: Outside, emitToAll: Emit) {
+  const { files, jobs } = downloads;
   const listeners = new Map<string, (value: object) => void>();
   const listen = (event: string) => (listener: (value: object) => void) => void listeners.set(event, listener);
   const emit: Emit = (event, value) =>
@@ -19,16 +20,21 @@ export function createDownloader({ os, files, jobs, request }: Outside, emitToAl
     onDownloadComplete: listen('Complete'),
     onDownloadFailed: listen('Failed'),
     async download({ id, url, destination }: Request) {
+      const address = `file://${destination}`;
       jobs.add(id);
+      files.set(address, 1);
+      emit('Progress', [{ id, bytesDownloaded: 42, bytesTotal: 100 }]);
+      if (downloads.areStuck) return;
       const { status, bytes } = await request(url, {}).answer;
       if (!jobs.delete(id)) return;
       if (status !== 200) return emit('Failed', { id, error: 'Refused', errorCode: status });
-      files.set(`file://${destination}`, bytes.byteLength);
-      emit('Complete', { id, location: destination, bytesDownloaded: bytes.byteLength, bytesTotal: bytes.byteLength });
+      const size = bytes.byteLength;
+      files.set(address, size);
+      emit('Complete', { id, location: destination, bytesDownloaded: size, bytesTotal: size });
     },
     stopTask: async (id: string) => void jobs.delete(id),
     getExistingDownloadTasks: async () =>
-      [...jobs].map(id => ({ id, metadata: '{}', state: RUNNING, bytesDownloaded: 1, bytesTotal: 2 })),
+      [...jobs].map(id => ({ id, metadata: '{}', state: RUNNING, bytesDownloaded: 42, bytesTotal: 100 })),
     completeHandler: async () => {},
   };
 }

@@ -2,7 +2,7 @@ import type { Outside } from './outside';
 import { SharedObject } from './unknown';
 
 /** Files by their addresses. Of each only the size is kept. */
-export function createFileSystem({ files }: Outside) {
+export function createFileSystem({ downloads: { files } }: Outside) {
   class FileSystemPath extends SharedObject {
     constructor(readonly uri: string) {
       super();

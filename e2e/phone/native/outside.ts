@@ -6,10 +6,15 @@ export type Outside = {
   locale: 'en' | 'fr';
   /** The values that the app keeps on the device. They outlive a start. */
   storage: Map<string, string>;
-  /** The sizes of the files on the device, by their addresses. They outlive a start, too. */
-  files: Map<string, number>;
-  /** What the system is downloading. */
-  jobs: Set<string>;
+  /** They outlive a start, too. */
+  downloads: {
+    /** The sizes of the files on the device, by their addresses. */
+    files: Map<string, number>;
+    /** What the system is downloading. */
+    jobs: Set<string>;
+    /** New ones come to no end. */
+    areStuck: boolean;
+  };
   /** The app's configuration as its build carries it. */
   manifest: string;
   setTimeout: (callback: () => void, milliseconds: number) => unknown;

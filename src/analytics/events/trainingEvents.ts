@@ -3,7 +3,8 @@ import { event, number, oneOf, optional, optionalText, pageName, text } from './
 const location = oneOf<'sticky'>();
 const tab = oneOf<'ABOUT' | 'PROGRAM'>();
 const programState = oneOf<'unenrolled' | 'nextSessionAvailable' | 'waitingForNextSession' | 'finished'>();
-const enrollmentType = oneOf<
+/** What made the app enrol the user in a program. */
+export type EnrollmentType =
   | 'join_click'
   | 'deeplink'
   | 'plan'
@@ -12,8 +13,8 @@ const enrollmentType = oneOf<
   | 'video_seen'
   | 'video_planned'
   | 'video_favorite_click'
-  | 'video_download_request'
->();
+  | 'video_download_request';
+const enrollmentType = oneOf<EnrollmentType>();
 const videoType = oneOf<'teaser' | 'preparation-video' | 'presentation-video'>();
 
 /** The back ends' names for what callers know of a session. */

@@ -8,6 +8,7 @@ import {
   initialSearchOptions,
 } from './searchOptions';
 import {
+  useClearSearchOnUnmount,
   useMultipleChoicesFilterContext,
   useResetFiltersAndSearchQuery,
   useRestoreSearchOptionsOnLeave,
@@ -39,7 +40,8 @@ function openFilters() {
     { wrapper },
   );
   const visit = () => renderHook(() => useRestoreSearchOptionsOnLeave(), { wrapper }).result.current;
-  return { result, visit };
+  const openScreen = () => renderHook(() => useClearSearchOnUnmount(), { wrapper });
+  return { result, visit, openScreen };
 }
 
 it('narrows one type of content and leaves the others alone', () => {
@@ -81,6 +83,24 @@ it('undoes a visit to the filters that ends backwards, unless its choices were a
   preventRestore();
   leave();
   expect(result.current.query[0]).toBe('salad');
+});
+
+it('leaves a screen its criteria while another one has its own', () => {
+  const { result, openScreen } = openFilters();
+  const search = (query: string) => act(() => result.current.query[1](query));
+  const lower = openScreen();
+  search('soup');
+  const upper = openScreen();
+  expect(result.current.searchOptions).toEqual(initialSearchOptions);
+  search('salad');
+  upper.unmount();
+  expect(result.current.query[0]).toBe('soup');
+
+  // All screens go at once, in any order.
+  const last = openScreen();
+  lower.unmount();
+  last.unmount();
+  expect(result.current.searchOptions).toEqual(initialSearchOptions);
 });
 
 it('drops what the server no longer offers', () => {

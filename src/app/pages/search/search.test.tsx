@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { analytics } from '~/analytics/analytics';
 import { SearchContentType } from '~/core/schemaEnums';
 import { wait } from '~/core/utils/promises';
@@ -87,6 +88,7 @@ it('suggests earlier and popular searches while one is about to type', async () 
 });
 
 it('lists all that is found, and narrows it in place', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const params = { type: SearchContentType.Video, pageContext: NavigationTabRef.Training };
   const { getScreens } = await openPage({
     name: 'SearchAndFiltersResults',
@@ -97,8 +99,21 @@ it('lists all that is found, and narrows it in place', async () => {
   await press('Yoga');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'HIIT express' })).toBeNull());
   await screen.findByRole('button', { name: 'Good morning yoga' });
+  expect(scroll.mock.calls).toEqual([[{ offset: 0, animated: false }]]);
   await press('Search / Filter');
   expect(getScreens().map(({ name }) => name)).toEqual(['Filters']);
+});
+
+it('does not take a failure for an empty catalogue', async () => {
+  await openPage({
+    name: 'ContentSearch',
+    page: ContentSearchPage,
+    params: { contentType: SearchContentType.Recipe },
+    prepare: ({ backend }) =>
+      backend.faults.add({ operation: 'searchAndFiltersContentsWithCountAndRankApp', code: 'REFUSED' }),
+  });
+  await press('Retry');
+  await screen.findByRole('header', { name: 'Suggestions' });
 });
 
 it('plays one video at a time among those to plan', async () => {

@@ -4,7 +4,7 @@ import { ScrollableSimpleTabBar } from '~/app/atoms/ScrollableSimpleTabBar/Scrol
 import { TabView } from '~/app/atoms/TabView/TabView';
 import { type HistoryPeriod, useActivityPeriods } from '../yearly/useActivityPeriods';
 
-type HistoryTabsProps = {
+export type HistoryTabsProps = {
   initialPeriod: HistoryPeriod;
   userCreatedAt?: string;
   hideGlobalPeriod?: boolean;

@@ -2,6 +2,7 @@ import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
+import type { EnrollmentType } from '~/analytics/events/trainingEvents';
 import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
@@ -14,18 +15,6 @@ import { deleteSubsequentProgramFromCache } from '../subsequent/deleteSubsequent
 import { ENROLL_TO_PROGRAM, ENROLL_TO_PROGRAM_FRAGMENT } from './documents';
 import { useMyProgramCacheRefresh } from './useMyProgramCacheRefresh';
 import { useUpdateEnrolledProgramInCache } from './useUpdateEnrolledProgramInCache';
-
-/** What made the app enrol the user. */
-export type EnrollmentType =
-  | 'join_click'
-  | 'deeplink'
-  | 'plan'
-  | 'session_opened'
-  | 'session_done'
-  | 'video_seen'
-  | 'video_planned'
-  | 'video_favorite_click'
-  | 'video_download_request';
 
 export type EnrollToProgram = (
   enrollmentType: EnrollmentType,

@@ -1,10 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { EnrollmentType } from '~/analytics/events/trainingEvents';
 import { ActionList } from '~/app/atoms/ActionList/ActionList';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import { FavoriteContentType } from '~/features/favorites/FavoriteContentType';
 import { ListFavoriteButton } from '~/features/favorites/ListFavoriteButton';
 import { PlanButton } from '~/features/planner/planning/PlanButton';
-import type { EnrollmentType, EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
+import type { EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
 import { DownloadVideoButton } from '../downloads/DownloadVideoButton';
 import type { DownloadableVideo } from '../downloads/videoDownloadSlice';
 import { PersonalNoteButton } from '../notes/PersonalNoteButton';

@@ -46,6 +46,11 @@ it('lists what a category holds, page by page, and opens it', async () => {
   });
 });
 
+it('names the coach whose contents it gathers', async () => {
+  await openCategory('coach-nora');
+  await screen.findByRole('header', { name: 'Nora Belhadi' });
+});
+
 it('narrows the list by the filters at hand', async () => {
   await openCategory('classes');
   await press('Yoga');

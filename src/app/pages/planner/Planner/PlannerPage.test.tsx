@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, within } from '@testing-library/react-native';
 import { driveAppState } from '~/test/driveAppState';
 import { openPage } from '~/test/openPage';
 import { PlannerPage } from './PlannerPage';
@@ -32,4 +32,10 @@ it('keeps the chosen day in sight while the month is turned, and shows the new o
   jest.setSystemTime(new Date('2027-01-01T10:00:00'));
   setAppState('active');
   expect(await screen.findByText('My First Push-Ups')).toBeVisible();
+});
+
+it('shows an empty day as one button', async () => {
+  await openPage({ name: 'Planner', page: PlannerPage });
+  const message = await screen.findByTestId('no-event-card');
+  expect(within(message).queryByRole('button')).toBeNull();
 });
