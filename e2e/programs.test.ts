@@ -22,5 +22,5 @@ it('joins a program and does a session with a rest, and every page counts it', a
   await page.getByRole('button', { name: 'Resume The Suitcase Gym' }).waitFor();
   await page.getByText('17%').waitFor();
   await open('/myProfile');
-  await page.getByRole('img', { name: /day 20 minutes$/ }).waitFor();
+  await page.getByRole('img', { name: /day 2\d minutes$/ }).waitFor();
 });

@@ -7,6 +7,7 @@ it.each<Os>(['android', 'ios'])('keeps a downloaded video on %s, and nothing of 
   async function download(video: string) {
     await phone.press('Training');
     await phone.press(video);
+    await phone.see('Seen');
     await phone.press('Download');
     await phone.see('Download video');
     await phone.press('Download');

@@ -48,6 +48,7 @@ export const downloads: Downloads = {
     forget(job);
     job.settle();
   },
+  release() {},
   async stopAll() {
     for (const job of downloadJobs.splice(0)) job.settle();
   },

@@ -23,6 +23,7 @@ export function createDownloader({ os, downloads, request }: Outside, emitToAll:
       const address = `file://${destination}`;
       jobs.add(id);
       files.set(address, 1);
+      await undefined;
       emit('Progress', [{ id, bytesDownloaded: 42, bytesTotal: 100 }]);
       if (downloads.areStuck) return;
       const { status, bytes } = await request(url, {}).answer;

@@ -25,5 +25,10 @@ export function createFileSystem({ downloads: { files } }: Outside) {
       return [...files.keys()].filter(uri => uri.startsWith(this.uri)).map(uri => ({ uri, isDirectory: false }));
     }
   }
-  return { FileSystemFile, FileSystemDirectory, documentDirectory: 'file:///documents/', cacheDirectory: 'file:///cache/' };
+  return {
+    FileSystemFile,
+    FileSystemDirectory,
+    documentDirectory: 'file:///documents/',
+    cacheDirectory: 'file:///cache/',
+  };
 }

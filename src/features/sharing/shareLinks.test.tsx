@@ -1,6 +1,7 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { analyticsService } from '~/analytics/service';
+import { getStringError } from '~/core/errors/errorCatalogue';
 import { toast } from '~/core/errors/toast';
 import { createLinkingConfig } from '~/navigation/links/createLinkingConfig';
 import { dynamicLinks } from '~/platform/dynamicLinks';
@@ -89,7 +90,7 @@ describe('the share button', () => {
     createShortLink.mockRejectedValueOnce(new Error('No network'));
     const { result } = renderHook(() => useShareLink('program', params));
     await result.current.shareLink?.();
-    expect(showError).toHaveBeenCalledTimes(1);
+    expect(showError.mock.calls.map(([text]) => text)).toEqual([getStringError('NETWORK')]);
     await waitFor(() => expect(result.current.isLoadingShortLink).toBe(false));
   });
 

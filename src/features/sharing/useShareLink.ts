@@ -32,15 +32,17 @@ export function useShareLink<Type extends SharedContentType>(contentType: Type, 
     if (!link || 'skip' in params) return;
     const shared = { contentName: adaptLabelForAnalytics(link.label ?? link.name, 30), contentType };
     void analytics.logClickOnShareContent(shared);
+    let shortLink: string | undefined;
     try {
-      const shortLink = await buildLink(link, params);
+      shortLink = await buildLink(link, params);
       if (!shortLink) return;
       const message = [params.messagePrefix, shortLink].filter(Boolean).join(' ');
       const { isShared, isCopied, activityType } = await share.open({ title: link.title, message });
       if (isCopied) toast.showSuccess(i18n._('The link is in your clipboard'));
       if (isShared) void analytics.logShareContent({ ...shared, activityType });
     } catch (error) {
-      handleError({ record: { error, context: `Sharing ${contentType}` } });
+      const errorMessageKey = shortLink ? 'UNKNOWN' : 'NETWORK';
+      handleError({ record: { error, context: `Sharing ${contentType}` }, errorMessageKey });
     }
   }
 

@@ -29,10 +29,7 @@ export const downloads: Downloads = {
       jobs.set(jobId, { task, markStopped: () => resolve(undefined) });
       task
         .progress(({ bytesDownloaded, bytesTotal }) => onProgress(bytesDownloaded, bytesTotal))
-        .done(() => {
-          completeHandler(id);
-          resolve(200);
-        })
+        .done(() => resolve(200))
         .error(({ error, errorCode }) => {
           const isStatus = errorCode >= 300 && errorCode < 600;
           if (isStatus) resolve(errorCode);
@@ -48,6 +45,8 @@ export const downloads: Downloads = {
     job?.markStopped();
     await job?.task.stop();
   },
+
+  release: jobId => void completeHandler(String(jobId)),
 
   async stopAll() {
     for (const { markStopped } of jobs.values()) markStopped();

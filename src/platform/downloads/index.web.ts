@@ -87,6 +87,7 @@ export const downloads: Downloads = {
     const job = jobs.get(jobId);
     if (job) await stop(job);
   },
+  release() {},
   async stopAll() {
     await Promise.all([...jobs.values()].map(stop));
   },

@@ -18,6 +18,11 @@ export type Downloads = {
   start(request: DownloadRequest): DownloadJob;
   /** Ends when the file is free to be deleted. Of a job that is over, nothing happens. */
   stop(jobId: number): Promise<void>;
+  /**
+   * Says that the end of a job has been dealt with. A phone that woke the app for it lets it sleep again, and may end it
+   * then without a word.
+   */
+  release(jobId: number): void;
   /** Those of an earlier run of the app, too. */
   stopAll(): Promise<void>;
 

@@ -1,4 +1,5 @@
 import { handleError } from '~/core/errors/handleError';
+import { storeSlicesNow } from '~/core/persistence/persistSlices';
 import { wait } from '~/core/utils/promises';
 import { downloads } from '~/platform/downloads';
 import type { DownloadJob } from '~/platform/downloads/types';
@@ -60,12 +61,16 @@ export async function downloadVideo(store: DownloadStore, video: DownloadableVid
     await waitForFile(fileName);
     if (!isCurrent()) return false;
     setProgress(100);
+    // An entry that isn't complete at the next start is deleted with its file.
+    await storeSlicesNow(store);
     return true;
   } catch (error) {
     if (!isCurrent()) return false;
     handleError({ record: { error, context: 'When downloading video' }, errorMessageKey: 'CANNOT_DOWNLOAD_VIDEO' });
     await removeOrTell(store, id);
     return false;
+  } finally {
+    downloads.release(job.jobId);
   }
 }
 

@@ -3,7 +3,10 @@ import { OfflineVideosPage } from '~/app/pages/video/OfflineVideos/OfflineVideos
 import { PlayerPage } from '~/app/pages/video/Player/PlayerPage';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { persistSlices } from '~/core/persistence/persistSlices';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { downloads } from '~/platform/downloads';
+import { storage } from '~/platform/storage';
 import { createVideo } from '~/test/createVideo';
 import { downloadedFiles, downloadJobs } from '~/test/downloads';
 import { openPage } from '~/test/openPage';
@@ -108,6 +111,16 @@ it('waits for a file that comes late', async () => {
   await waitFor(() => expect(getProgress(store)).toBe(99));
   downloadedFiles.add('warm-up.mp4');
   await waitFor(() => expect(getProgress(store)).toBe(100));
+});
+
+it('has stored a complete download before the phone may end the app', async () => {
+  const { store, job } = await startDownload();
+  persistSlices(store, { videoDownload: {} });
+  const stored = new Promise<string | null>(resolve => {
+    jest.spyOn(downloads, 'release').mockImplementationOnce(() => resolve(storage.getItem('slice:videoDownload')));
+  });
+  act(() => job.finish(200));
+  expect(await stored).toContain('"progressPercentage":100');
 });
 
 it('takes five videos at most', async () => {

@@ -15,6 +15,7 @@ import { getIsGridLayout } from '~/features/catalogue/lists/columns';
 import { readPageContext } from '~/features/catalogue/lists/readPageContext';
 import { useCategoryPageAnalytics } from '~/features/catalogue/lists/useCategoryPageAnalytics';
 import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
+import { useOnNewCriteria } from '~/features/search/results/useOnNewCriteria';
 import { useClearSearchOnUnmount } from '~/features/search/searchOptionsState';
 import { useShareLink } from '~/features/sharing/useShareLink';
 import type { ScreenProps } from '~/navigation/routes';
@@ -49,6 +50,10 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
 
   const { onScroll, scrollAnimatedValue } = useAnimatedScroll();
   const { flatListRef, addScroll } = useFlatListRelativeScroll(scrollAnimatedValue);
+  const isHeaderSticky = !!category && checkIfHeaderHasOnlySearchBar(category, query);
+  useOnNewCriteria(query.contentType, () => {
+    if (isHeaderSticky) addScroll(-scrollAnimatedValue.value, false);
+  });
   const hasBanner = !!category?.presentationImage;
   const headerAnimation = useHeaderAnimation({
     scrollAnimatedValue,
@@ -71,16 +76,13 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
         // However little is found, the search stays where it was pressed.
         minHeight: query.isSearching ? listHeaderHeight + 0.75 * height : undefined,
       },
-      ...(checkIfHeaderHasOnlySearchBar(category, query) && {
-        stickyHeaderIndices: [0],
-        stickyHeaderHiddenOnScroll: true,
-      }),
+      ...(isHeaderSticky && { stickyHeaderIndices: [0], stickyHeaderHiddenOnScroll: true }),
       ListHeaderComponent: (
         <CategoryHeader
           category={category}
           searchedType={checkIfHeaderHasSearchBar(query) ? query.contentType : undefined}
           pageContext={pageContext}
-          addScroll={addScroll}
+          addScroll={isHeaderSticky ? undefined : addScroll}
           onLayout={({ nativeEvent }) => setListHeaderHeight(nativeEvent.layout.height)}
         />
       ),
@@ -95,23 +97,23 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
   }
 
   return (
-    <RefreshView refetch={query.refetch} hasError={query.hasError} withoutScrollView>
-      <PageWithHeader
-        navigationTabRef={pageContext}
-        customTitle={name ?? params.categoryName}
-        withoutTitle
-        headerLeftNode={<HeaderLeftButtons />}
-        headerRightNode={
-          shareLink && <ShareCategoryButton shareLink={shareLink} isLoadingShortLink={isLoadingShortLink} />
-        }
-        headerAnimation={headerAnimation}
-        withHeaderBottomShadow
-        shouldMeasureHeaderLayout
-        loading={!category}
-      >
+    <PageWithHeader
+      navigationTabRef={pageContext}
+      customTitle={name ?? params.categoryName}
+      withoutTitle
+      headerLeftNode={<HeaderLeftButtons />}
+      headerRightNode={
+        shareLink && <ShareCategoryButton shareLink={shareLink} isLoadingShortLink={isLoadingShortLink} />
+      }
+      headerAnimation={headerAnimation}
+      withHeaderBottomShadow
+      shouldMeasureHeaderLayout
+      loading={!category && !query.hasError}
+    >
+      <RefreshView refetch={query.refetch} hasError={query.hasError} withoutScrollView>
         {renderList()}
-      </PageWithHeader>
-    </RefreshView>
+      </RefreshView>
+    </PageWithHeader>
   );
 }
 

@@ -57,7 +57,13 @@ export function ProgramPage({ route: { params }, navigation }: ScreenProps<'Prog
     options.toggleModal();
   }
 
-  if (hasFailed) return <ErrorPage refetch={refetch} isRefetching={loading} />;
+  if (hasFailed) {
+    return (
+      <PageWithHeader navigationTabRef={pageContext} headerLeftNode={<HeaderLeftButtons />}>
+        <ErrorPage refetch={refetch} isRefetching={loading} />
+      </PageWithHeader>
+    );
+  }
   return (
     <PageWithHeader
       navigationTabRef={pageContext}

@@ -74,7 +74,16 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
     if (isProgramUpToDate) enrollOnOpening();
   }, [isProgramUpToDate]);
 
-  if (hasFailed) return <ErrorPage refetch={refetch} isRefetching={loading} />;
+  if (hasFailed) {
+    return (
+      <PageWithHeader
+        navigationTabRef={readPageContext(params.pageContext).pageContext}
+        headerLeftNode={<HeaderLeftButtons />}
+      >
+        <ErrorPage refetch={refetch} isRefetching={loading} />
+      </PageWithHeader>
+    );
+  }
   return (
     <PageWithHeader
       navigationTabRef={readPageContext(params.pageContext).pageContext}

@@ -1,4 +1,5 @@
-import { ActivityIndicator } from 'react-native';
+import { useRef } from 'react';
+import { ActivityIndicator, type FlatList } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
@@ -13,7 +14,7 @@ import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHe
 import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
 import { useAnalyticsSelectedFilters } from '~/features/search/filters/useSelectedFilters';
 import { ContentFlatList } from '~/features/search/results/ContentFlatList';
-import { useScrollToNewResults } from '~/features/search/results/useScrollToNewResults';
+import { useOnNewCriteria } from '~/features/search/results/useOnNewCriteria';
 import { useSearchAndFiltersResultsAllCategories } from '~/features/search/results/useSearchAndFiltersResultsAllCategories';
 import { useSearchQueryContext } from '~/features/search/searchOptionsState';
 import type { ScreenProps } from '~/navigation/routes';
@@ -27,7 +28,8 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
   const { overPage } = useTheme().colors.text;
   const searched = { kind: 'GLOBAL', contentType: type } as const;
   const { contents, loading, error, refetch, isLoadingMore, loadMore } = useSearchAndFiltersResultsAllCategories(type);
-  const list = useScrollToNewResults(type);
+  const list = useRef<FlatList>(null);
+  useOnNewCriteria(type, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
   const [query] = useSearchQueryContext(type);
   const filters = useAnalyticsSelectedFilters(searched, categoryId);
   useLogVisit({
