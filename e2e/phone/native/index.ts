@@ -22,8 +22,10 @@ export function install(outside: Outside) {
   const { uiManager, dom, getAll, sendEvent } = createViews(callback => clock.globals.setTimeout(callback));
 
   type Emitter = { emit: (event: string, value: object) => void };
-  const emitToAll: Emitter['emit'] = (event, value) =>
-    (callable.get('RCTDeviceEventEmitter')?.() as Emitter).emit(event, value);
+  const emitToAll: Emitter['emit'] = (event, value) => {
+    const emitter = callable.get('RCTDeviceEventEmitter')?.() as Emitter | undefined;
+    emitter?.emit(event, value);
+  };
   const known: Record<string, object | undefined> = {
     ...createReactNativeModules(outside, dom),
     RNBackgroundDownloader: createDownloader(outside, emitToAll),

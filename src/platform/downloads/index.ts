@@ -37,7 +37,7 @@ export const downloads: Downloads = {
         })
         .start();
     });
-    return { jobId, end: end.finally(() => jobs.delete(jobId)) };
+    return { jobId, end };
   },
 
   async stop(jobId) {
@@ -46,7 +46,10 @@ export const downloads: Downloads = {
     await job?.task.stop();
   },
 
-  release: jobId => void completeHandler(String(jobId)),
+  release(jobId) {
+    // The phone waits for one word, whichever job it names.
+    if (jobs.delete(jobId) && jobs.size === 0) void completeHandler(String(jobId));
+  },
 
   async stopAll() {
     for (const { markStopped } of jobs.values()) markStopped();

@@ -121,6 +121,7 @@ it('has stored a complete download before the phone may end the app', async () =
   });
   act(() => job.finish(200));
   expect(await stored).toContain('"progressPercentage":100');
+  await screen.findByText(/Video downloaded/);
 });
 
 it('takes five videos at most', async () => {
