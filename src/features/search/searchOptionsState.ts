@@ -37,7 +37,7 @@ export function useSearchAndFiltersContext() {
 }
 
 /** Gives the function that forgets the criteria of all types of content. */
-export function useClearSearchAndFilters() {
+function useClearSearchAndFilters() {
   const setSearchOptions = useSetAtom(searchOptionsState);
   return useCallback(() => setSearchOptions(initialSearchOptions), [setSearchOptions]);
 }
