@@ -1,5 +1,5 @@
 import { isDevice } from 'expo-device';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import {
   CameraType,
   type ImagePickerAsset,
@@ -59,8 +59,8 @@ async function crop(photo: ImagePickerAsset, settings: PhotoPickerSettings): Pro
 
   const { width, height, quality } = settings;
   try {
-    const image = await ImageManipulator.manipulate(photo.uri).crop(area).resize({ width, height }).renderAsync();
-    const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+    const actions = [{ crop: area }, { resize: { width, height } }];
+    const { uri } = await manipulateAsync(photo.uri, actions, { format: SaveFormat.JPEG, compress: quality });
     return { path: uri, name: photo.fileName ?? undefined, type: 'image/jpeg', creationDate: getCreationDate(photo) };
   } catch (error) {
     throw new PhotoPickerError('E_CANNOT_SAVE_IMAGE', error);

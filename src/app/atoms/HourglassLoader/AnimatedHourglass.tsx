@@ -57,7 +57,7 @@ export function AnimatedHourglass(props: LayerProps) {
 }
 
 const Layer = ({ size, color, layer }: LayerProps & { layer: keyof typeof layers }) => (
-  <Svg width={size} height={size} viewBox="0 0 100 100" fill="none" style={StyleSheet.absoluteFill}>
+  <Svg width={size} height={size} viewBox="0 0 100 100" fill="none" style={[StyleSheet.absoluteFill]}>
     <Shapes shapes={layers[layer]} color={color} />
   </Svg>
 );

@@ -8,7 +8,6 @@ import { getPickerSettings, useImagePicker } from './useImagePicker';
 const mockLibrary = jest.fn();
 const mockSave = jest.fn();
 const mockCameraPermission = jest.fn();
-const mockActions = jest.fn();
 
 jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('expo-device', () => ({ ...jest.requireActual('expo-device'), isDevice: true }));
@@ -18,14 +17,10 @@ jest.mock('expo-image-picker', () => ({
   launchCameraAsync: () => mockLibrary(),
   requestCameraPermissionsAsync: () => mockCameraPermission(),
 }));
-jest.mock('expo-image-manipulator', () => {
-  const context = {
-    crop: (area: unknown) => mockActions('crop', area) ?? context,
-    resize: (size: unknown) => mockActions('resize', size) ?? context,
-    renderAsync: async () => ({ saveAsync: mockSave }),
-  };
-  return { SaveFormat: { JPEG: 'jpeg' }, ImageManipulator: { manipulate: () => context } };
-});
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  manipulateAsync: (...photo: unknown[]) => mockSave(...photo),
+}));
 
 const asset = { uri: 'file:///photo.heic', width: 1200, height: 1600 };
 const area = { originX: 0, originY: 0, width: 1200, height: 1600 };
@@ -75,10 +70,7 @@ it('hands over the cropped photo', async () => {
   const { onImagePick, done } = startPicking('takePicture');
   await endCropping(area);
   await done;
-  expect(mockActions.mock.calls).toEqual([
-    ['crop', area],
-    ['resize', { width: 675, height: 900 }],
-  ]);
+  expect(mockSave.mock.lastCall?.[1]).toEqual([{ crop: area }, { resize: { width: 675, height: 900 } }]);
   expect(onImagePick.mock.calls).toEqual([
     [
       {

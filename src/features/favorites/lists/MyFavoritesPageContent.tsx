@@ -45,7 +45,8 @@ export function MyFavoritesPageContent({ contentType, canContentBePlanned = fals
   const contents: Favorite[] | undefined = favorites.myFavoriteVideos ?? favorites.myFavoriteRecipes;
   const { searchOptions } = useSearchAndFiltersContext();
   const isSearchable =
-    (contents?.length ?? 0) >= MIN_CONTENTS_FOR_FILTER || getHasAnyFiltersOrQuery(searchOptions, contentType);
+    (contents?.length ?? 0) >= MIN_CONTENTS_FOR_FILTER ||
+    getHasAnyFiltersOrQuery(searchOptions, contentType).hasAnyFiltersOrQuery;
 
   return (
     <RefreshView refetch={favorites.refetch} hasError={Boolean(favorites.error) && !contents} withoutScrollView>

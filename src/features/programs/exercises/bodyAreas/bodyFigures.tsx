@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { createElement, useId } from 'react';
 import Svg, { ClipPath, Defs, G, Path } from 'react-native-svg';
 import { useTheme } from 'styled-components/native';
 import { BODY_BOX, backMuscles, body, frontMuscles, head } from './bodyShapes';
@@ -18,6 +18,7 @@ export const BackBodyAreasIcon = (props: FigureProps) => <Figure muscles={backMu
 
 type Muscles = typeof frontMuscles;
 
+// The browser's types of `Defs` know no children in JSX.
 function Figure({ muscles, fillColorByBodyMuscleMap, defaultColor }: FigureProps & { muscles: Muscles }) {
   const outlineId = useId();
   // Gaps through which the card is seen part the muscles.
@@ -28,11 +29,13 @@ function Figure({ muscles, fillColorByBodyMuscleMap, defaultColor }: FigureProps
   const { width, height } = BODY_BOX;
   return (
     <Svg width={(HEIGHT * width) / height} height={HEIGHT} viewBox={`${-width / 2} 0 ${width} ${height}`}>
-      <Defs>
+      {createElement(
+        Defs,
+        null,
         <ClipPath id={outlineId}>
           <Path d={body} />
-        </ClipPath>
-      </Defs>
+        </ClipPath>,
+      )}
       <Path d={body} fill={defaultColor} />
       <G clipPath={`url(#${outlineId})`}>
         {half}
