@@ -31,10 +31,6 @@ it('adds time by hand once there is a network, shows it on its day and in the ye
 
   const time = `${format(day, 'EEEE')} 1 hour 5 minutes`;
   await page.getByRole('img', { name: new RegExp(`: ${time}$`) }).waitFor();
-  await page.getByText('0 h', { exact: true }).hover();
-  await page.mouse.down();
-  await page.mouse.move(195, 700, { steps: 10 });
-  await page.mouse.up();
   await page.getByText('2 h', { exact: true }).waitFor();
 
   await page.getByRole('button', { name: 'Running, 1 hour 5 minutes' }).click();

@@ -40,7 +40,7 @@ it('renews an expired token without a word', async () => {
   const { page, context, open } = await openAppSignedIn();
   await expireTokens(context, 1);
   await open('/myAccount');
-  await page.getByRole('button', { name: 'Change my password' }).waitFor();
+  await page.getByRole('button', { name: 'Change password' }).waitFor();
   expect(await page.getByRole('alert').count()).toBe(0);
 });
 

@@ -5,6 +5,8 @@ import { appUrl } from './openApp';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true });
+
 /** A press while the splash screen still shows does nothing, as on a phone. */
 async function goBack(page: Page) {
   await page.getByTestId('boot_splash').waitFor({ state: 'detached' });
@@ -21,7 +23,7 @@ it('opens each address on its screen, with its tab beneath', async () => {
     await open(path);
     await title(page, screen).waitFor();
     await goBack(page);
-    await title(page, tab).waitFor();
+    await openTab(page, tab).waitFor();
   }
 
   // A room can't be shown without its video.
@@ -49,7 +51,7 @@ it('closes dialogs, pages and tabs in the order they were opened, also after a r
   await goBack(page);
   await title(page, 'Profile').waitFor();
   await goBack(page);
-  await title(page, 'Training').waitFor();
+  await openTab(page, 'Training').waitFor();
   await goBack(page);
   await page.waitForURL('about:blank');
 });

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subMinutes } from 'date-fns';
 import { analytics } from '~/analytics/analytics';
 import { getStringError } from '~/core/errors/errorCatalogue';
+import { toast } from '~/core/errors/toast';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { GET_SESSION_BY_ID } from '~/features/programs/sessionDocuments';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
@@ -77,10 +78,12 @@ it('counts the time once when the mark is taken back and set again while it is b
     minutesSinceStart: 15,
     faults: [{ operation: 'logActiveTime', delayInMilliseconds: 500 }],
   });
+  // Messages wait for each other on the screen.
+  const showSuccess = jest.spyOn(toast, 'showSuccess');
   await press('End session');
   await press('Session done');
   await press('End session');
-  await screen.findByText(/your activity time was taken care of/);
+  await waitFor(() => expect(showSuccess.mock.lastCall?.[0]).toMatch(/your activity time was taken care of/));
   await waitFor(() => expect(account.doneSessionIds).toEqual([exercises.id]));
   expect(account.activeTimes).toHaveLength(1);
 });
