@@ -1,5 +1,6 @@
 import { openAppSignedIn } from './accounts';
 import { cutNetwork } from './network';
+import { readStorage } from './storage';
 
 it('counts once what was watched without a network before the app was killed', async () => {
   const { page, context, open } = await openAppSignedIn();
@@ -24,7 +25,8 @@ it('counts once what was watched without a network before the app was killed', a
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  await page.clock.runFor(10_000);
+  // The time is kept once it could not be sent twice.
+  while (!(await readStorage(page))['slice:pendingActivities']?.includes('activeTime"')) await page.clock.runFor(1000);
   await page.goto('about:blank');
   await restoreNetwork();
 
