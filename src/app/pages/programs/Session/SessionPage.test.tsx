@@ -44,12 +44,16 @@ async function openSession(
 }
 
 const press = async (name: string) => userEvent.press((await screen.findAllByRole('button', { name }))[0]);
+/** On the screen, messages wait for each other. */
+const expectTimeMessage = () =>
+  expect(toast.showSuccess).toHaveBeenCalledWith(expect.stringContaining('your activity time was taken care of'));
 const isTimed = () => screen.queryByRole('timer') !== null;
 
 beforeEach(async () => {
   await storage.clear();
   await storage.setItem(AsyncStorageKey.hasAlreadySeenStartSessionTooltip, 'true');
   jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(toast, 'showSuccess');
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -59,7 +63,7 @@ it('goes on timing a session after a restart of the app, and records the time wi
   expect(await screen.findByText(/^00:15:0/)).toBeVisible();
 
   await press('End session');
-  await screen.findByText(/your activity time was taken care of/);
+  await waitFor(expectTimeMessage);
   expect(isTimed()).toBe(false);
   expect(account.doneSessionIds).toEqual([exercises.id]);
   expect(account.programEnrollments).toEqual({ [exercises.programId]: 'CONFIRMED' });
@@ -78,12 +82,10 @@ it('counts the time once when the mark is taken back and set again while it is b
     minutesSinceStart: 15,
     faults: [{ operation: 'logActiveTime', delayInMilliseconds: 500 }],
   });
-  // Messages wait for each other on the screen.
-  const showSuccess = jest.spyOn(toast, 'showSuccess');
   await press('End session');
   await press('Session done');
   await press('End session');
-  await waitFor(() => expect(showSuccess.mock.lastCall?.[0]).toMatch(/your activity time was taken care of/));
+  await waitFor(expectTimeMessage);
   await waitFor(() => expect(account.doneSessionIds).toEqual([exercises.id]));
   expect(account.activeTimes).toHaveLength(1);
 });
