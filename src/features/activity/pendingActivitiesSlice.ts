@@ -105,6 +105,3 @@ const pendingActivitiesSlice = createSlice({
 
 export const { pendingViewedVideosSelector, pendingActiveTimesByKeySelector } = pendingActivitiesSlice.selectors;
 export const pendingActivitiesReducer = pendingActivitiesSlice.reducer;
-
-/** What its readers ask of the store. */
-export type PendingActivitiesRoot = { pendingActivities: PendingActivitiesState };

@@ -10,15 +10,13 @@ const typesByTypename = {
 
 export type PlannerEventTypename = keyof typeof typesByTypename;
 
-/** Events of any other kind are of a newer server. */
-export const HANDLED_PLANNER_EVENTS_TYPENAMES = Object.keys(typesByTypename) as PlannerEventTypename[];
-
 export type HandledPlannerEvent = PlannedDay['eventsList'][number] & { type: PlannerEventType };
 export type HandledPlannedDay = Omit<PlannedDay, 'eventsList'> & { eventsList: HandledPlannerEvent[] };
 
 /** "yyyy-MM-dd" → what is planned. Days without events have no entry. */
 export type EventsListByDay = { [day: string]: HandledPlannerEvent[] | undefined };
 
+/** Events of any other kind are of a newer server. */
 export const keepHandledEvents = (plannedDay: PlannedDay): HandledPlannedDay => ({
   ...plannedDay,
   eventsList: plannedDay.eventsList
