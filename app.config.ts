@@ -10,6 +10,7 @@ const localValues = {
   SHOP_URL: 'https://shop.halvora.example',
   FOOD_URL: 'https://food.halvora.example',
   FAQ_URL: '',
+  CONTACT_EMAIL: 'support@halvora.example',
   DEBUG_VIDEO: 'http://localhost:4000/media/sample.mp4',
   FIREBASE_API_KEY: 'local',
   FIREBASE_PROJECT_ID: 'demo-halvora',
@@ -129,8 +130,12 @@ const config: ExpoConfig = {
     package: configuration.ANDROID_APP_ID,
     // Recipe steps and rest times end to the second.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
-    // Only development draws over other apps, and asks for it itself.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // Only development draws over other apps, and asks for it itself.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // The sensors' package counts steps. The app doesn't.
+      'android.permission.ACTIVITY_RECOGNITION',
+    ],
     // From the Firebase console. Without it Android gets no push messages.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#F6F1ED' },

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { type BodyRecords, noBodyRecords } from './body/records';
 import type {
   ActivityKind,
   ActivitySource,
@@ -11,6 +12,9 @@ import type {
   PlannerEventType,
   ProgramEnrollmentStatus,
 } from './graphql/schemaTypes';
+import type { StoredPhoto } from './photos/storedPhoto';
+import { newReferral, type ReferralRecords } from './referral/records';
+import { type Communications, newCommunications } from './user/communications';
 
 export type CampaignAttribution = Partial<
   Record<'source' | 'campaign' | 'content' | 'term' | 'adjustId', string | null>
@@ -74,6 +78,14 @@ export type User = {
   doneSessions: { sessionId: string; date: string }[];
   finishedPrograms: { programId: string; date: string }[];
   downloadedFiles: { fileId: string; date: string }[];
+
+  body: BodyRecords;
+  /** Newest first. */
+  transformationPhotos: StoredPhoto[];
+  communications: Communications;
+  referral: ReferralRecords;
+  /** When the user asked for the account's deletion, null once that is withdrawn. */
+  deletionRequestedAt: string | null;
 };
 
 export type NewUser = Pick<User, 'id' | 'email' | 'createdAt'> & Partial<User>;
@@ -107,6 +119,11 @@ export function newUser(known: NewUser): User {
     doneSessions: [],
     finishedPrograms: [],
     downloadedFiles: [],
+    body: noBodyRecords(),
+    transformationPhotos: [],
+    communications: newCommunications(),
+    referral: newReferral(),
+    deletionRequestedAt: null,
     ...known,
   };
 }

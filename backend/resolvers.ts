@@ -1,4 +1,5 @@
 import { activityResolvers } from './activity/resolvers';
+import { bodyResolvers } from './body/resolvers';
 import { categoryResolvers } from './catalogue/categories';
 import { imageResolvers } from './catalogue/images';
 import { mealPlanResolvers } from './catalogue/mealPlans';
@@ -12,10 +13,15 @@ import type { Resolvers } from './graphql/resolverTypes';
 import { scalars } from './graphql/scalars';
 import { translationResolvers } from './graphql/translation';
 import { userMealPlanResolvers } from './mealPlans/resolvers';
+import { photoResolvers } from './photos/resolvers';
 import { plannerResolvers } from './planner/resolvers';
 import { userProgramResolvers } from './programs/resolvers';
 import { recommendationResolvers } from './recommendations/resolvers';
+import { referralResolvers } from './referral/resolvers';
+import { roomResolvers } from './rooms/resolvers';
 import { searchResolvers } from './search/resolvers';
+import { communicationResolvers } from './user/communicationResolvers';
+import { deletionResolvers } from './user/deletionResolvers';
 import { onboardingResolvers } from './user/onboardingResolvers';
 import { userResolvers } from './user/resolvers';
 
@@ -39,6 +45,12 @@ const features: Resolvers[] = [
   userProgramResolvers,
   userMealPlanResolvers,
   activityResolvers,
+  bodyResolvers,
+  photoResolvers,
+  communicationResolvers,
+  deletionResolvers,
+  referralResolvers,
+  roomResolvers,
 ];
 
 export const resolvers = [scalars, ...features];

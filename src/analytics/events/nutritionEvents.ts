@@ -2,8 +2,8 @@ import { analyticsService } from '~/analytics/service';
 import { event, oneOf, optionalText, pageName, text } from './event';
 
 const location = oneOf<'sticky'>();
-const enrollmentType = oneOf<'join_click'>();
-const addedFrom = oneOf<'recipePage' | 'recipeCard' | 'planner'>();
+const enrollmentType = oneOf<'join_click' | 'first_done_day'>();
+const addedFrom = oneOf<'recipePage' | 'recipeCard' | 'planner' | 'shoppingList'>();
 const deletedFrom = oneOf<'recipePage' | 'recipeCard' | 'planner' | 'shoppingList'>();
 
 type RecipeTab = 'description' | 'ingredients' | 'instructions';

@@ -20,6 +20,7 @@ export const AsyncStorageKey = {
   android_triedNotifeeAndroid13Workaround: 'android_triedNotifeeAndroid13Workaround',
   alreadyHadMySpaceFilled: 'alreadyHadMySpaceFilled',
   locale: 'locale',
+  outbox: 'outbox',
 } as const;
 export type AsyncStorageKey = (typeof AsyncStorageKey)[keyof typeof AsyncStorageKey];
 

@@ -38,6 +38,7 @@ export const env = {
   SHOP_URL: build.SHOP_URL ?? '',
   FOOD_URL: build.FOOD_URL ?? '',
   FAQ_URL: build.FAQ_URL ?? '',
+  CONTACT_EMAIL: build.CONTACT_EMAIL ?? '',
 
   FIREBASE_API_KEY: build.FIREBASE_API_KEY,
   FIREBASE_PROJECT_ID: build.FIREBASE_PROJECT_ID,

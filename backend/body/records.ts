@@ -1,0 +1,11 @@
+/** Weight in kilograms, the others in centimetres. What was not measured is missing. */
+export type BodyValues = Partial<Record<'weight' | 'waist' | 'chest' | 'thigh' | 'arm' | 'highHips' | 'butt', number>>;
+
+export type BodyRecords = {
+  /** By day, yyyy-MM-dd. */
+  measurements: Record<string, BodyValues>;
+  objective: BodyValues;
+  startingPoint: BodyValues;
+};
+
+export const noBodyRecords = (): BodyRecords => ({ measurements: {}, objective: {}, startingPoint: {} });
