@@ -9,8 +9,11 @@ import { useLogCodePushVersion } from '~/analytics/logHooks/useLogCodePushVersio
 import { useLogRecentInstall } from '~/analytics/logHooks/useLogRecentInstall';
 import { useLogUserId } from '~/analytics/logHooks/useLogUserId';
 import { AlertHost } from '~/app/atoms/AlertHost/AlertHost';
+import { ErrorBoundary } from '~/app/atoms/ErrorBoundary/ErrorBoundary';
+import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
 import { PhotoCropperHost } from '~/app/atoms/PhotoCropper/PhotoCropperHost';
 import { SnackbarHost } from '~/app/atoms/SnackbarHost/SnackbarHost';
+import { OutboxSender } from '~/core/client/OutboxSender';
 import { useApolloClient } from '~/core/client/useApolloClient';
 import { useApolloHeavyCacheFlush } from '~/core/client/useApolloHeavyCacheFlush';
 import { useCacheMigration } from '~/core/client/useCacheMigration';
@@ -68,11 +71,14 @@ function AppComponent() {
         <I18nProvider FEATURE_FLAG_I18N={env.FEATURE_FLAG_I18N && !isLoadingLocale} onLocale={logLocale}>
           <ThemeProvider>
             {isReady ? (
-              <AppProviders client={client} config={config} isLoadingConfig={isLoadingConfig}>
-                <SplashScreenModal />
-                <PendingActivitySaver />
-                <RootNavigator />
-              </AppProviders>
+              <ErrorBoundary renderError={retry => <ErrorPage hideCheckConnectionText refetch={retry} />}>
+                <AppProviders client={client} config={config} isLoadingConfig={isLoadingConfig}>
+                  <SplashScreenModal />
+                  <PendingActivitySaver />
+                  <OutboxSender />
+                  <RootNavigator />
+                </AppProviders>
+              </ErrorBoundary>
             ) : (
               <BootSplashWithLoader />
             )}

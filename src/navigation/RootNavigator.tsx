@@ -3,6 +3,7 @@ import { createStackNavigator, type StackNavigationOptions, TransitionPresets } 
 import { type ComponentType, Suspense, useMemo } from 'react';
 import { useTheme } from 'styled-components/native';
 import { useLogThemeVariant } from '~/analytics/logHooks/useLogThemeVariant';
+import { PageErrorBoundary } from '~/app/atoms/ErrorBoundary/PageErrorBoundary';
 import { Loading } from '~/app/atoms/Loading/Loading';
 import { BootSplashWithLoader } from '~/core/splash/BootSplashWithLoader';
 import { useHideSplashScreen } from '~/core/splash/splashScreenState';
@@ -108,7 +109,11 @@ export function RootNavigator() {
         <Stack.Navigator
           initialRouteName={initialRoute.name}
           UNSTABLE_router={stackRules}
-          screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+          screenLayout={({ children }) => (
+            <PageErrorBoundary>
+              <Suspense fallback={<Loading />}>{children}</Suspense>
+            </PageErrorBoundary>
+          )}
           screenOptions={{
             headerShown: false,
             cardStyle: { flex: 1, backgroundColor: background },

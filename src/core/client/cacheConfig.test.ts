@@ -56,13 +56,24 @@ it.each([
   ['writes over what was there', 'abcd', 'xy', 2, 'abxy'],
   ['keeps what follows a shorter page', 'abcd', 'x', 1, 'axcd'],
   ['leaves no gap', 'ab', 'c', 5, 'abc'],
-  ['starts again with a first page', 'abcd', 'xy', 0, 'xy'],
+  ['starts again with a changed first page', 'abcd', 'xy', 0, 'xy'],
+  ['keeps what follows a first page that comes again', 'abcd', 'ab', 0, 'abcd'],
+  ['ends where a first page isn’t full', 'abcd', 'a', 0, 'a'],
 ])('a paged list %s', (_, stored, page, offset, expected) => {
   const cache = new ObservedCache();
   write(cache, stored, 0);
   write(cache, page, offset);
 
   expect(read(cache)).toBe(expected);
+});
+
+it('loses the last entry of a paged list where it is taken out by hand', () => {
+  const cache = new ObservedCache();
+  write(cache, 'abc', 0);
+  cache.updateQuery({ query: FAVORITES, variables: { limit: 2, offset: 0 } }, data => ({
+    myFavoriteContents: data?.myFavoriteContents.slice(0, -1) ?? [],
+  }));
+  expect(read(cache)).toBe('ab');
 });
 
 it('counts entries as its readers do, who don’t see evicted ones', () => {
@@ -109,6 +120,23 @@ it('merges pages of ranked contents by their content and keeps the newest count'
   const result = cache.readQuery({ query: SEARCH, variables: { limit: 2, offset: 0 } })?.contentsWithCountAndRank;
   expect(result?.count).toBe(4);
   expect(result?.results.map(({ content }) => content.id)).toEqual(['a', 'b', 'c']);
+});
+
+it('keeps what is known of a progress without an id when less of it is asked for', () => {
+  const cache = new ObservedCache();
+  const variables = { id: 'light' };
+  const ALL = graphql(
+    `query all($id: ID!) { mealPlan(id: $id) { id myProgress { totalDaysCount remainingDaysCount } } }`,
+  );
+  const LEFT = graphql(`query left($id: ID!) { mealPlan(id: $id) { id myProgress { remainingDaysCount } } }`);
+  const toData = <Counts extends object>(counts: Counts) => ({
+    mealPlan: { __typename: 'MealPlan', id: 'light', myProgress: { __typename: 'MealPlanProgress', ...counts } },
+  });
+  cache.writeQuery({ query: ALL, variables, data: toData({ totalDaysCount: 7, remainingDaysCount: 5 }) });
+  cache.writeQuery({ query: LEFT, variables, data: toData({ remainingDaysCount: 4 }) });
+
+  const myProgress = cache.readQuery({ query: ALL, variables })?.mealPlan?.myProgress;
+  expect(myProgress).toMatchObject({ totalDaysCount: 7, remainingDaysCount: 4 });
 });
 
 describe('a detail query', () => {

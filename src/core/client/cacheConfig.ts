@@ -38,6 +38,9 @@ const typePolicies: TypePolicies = {
     fields: {
       transformationPhotos: offsetLimitPagination(),
       bodyMeasurements: offsetLimitPagination(),
+      sevenDaysBodyMeasurements: replace,
+      weeklyBodyMeasurements: replace,
+      monthlyBodyMeasurements: replace,
       enrolledPrograms: offsetLimitPagination(),
       enrolledMealPlans: offsetLimitPagination(),
       favoriteContentsWithCountAndRank: offsetLimitNestedFieldPagination('content.__ref'),
@@ -49,6 +52,7 @@ const typePolicies: TypePolicies = {
   },
   PlannedDay: { fields: { eventsList: replace } },
   Program: { fields: { myProgress: mergeObjects } },
+  MealPlan: { fields: { myProgress: mergeObjects } },
   ReferringUserReferral: { fields: { eligibleRewards: replace } },
   // The same section offers other choices for each list of contents.
   CoachFilterSection: { keyFields: false },

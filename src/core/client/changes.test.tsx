@@ -5,13 +5,18 @@ import { toast } from '~/core/errors/toast';
 import { graphql } from '~/core/graphql';
 import { wait } from '~/core/utils/promises';
 import { createTestClient } from '~/test/createTestClient';
+import { setIdentityUser } from '~/test/identity';
 import { cards } from '../../../backend/catalogue/cards';
 import { createBackend } from '../../../backend/createBackend';
 import { signUp } from '../../../backend/testing/sendTo';
+import { getStoredRequests } from './storedRequests';
 import { useChange } from './useChange';
 import { useToggle } from './useToggle';
 
 const CONTENT = graphql(`query content($id: ID!) { content(id: $id) { id isFavorite } }`);
+const CONTENT_PAGE = graphql(
+  `query contentPage($id: ID!) { content(id: $id) { id isFavorite displayName { localized } } }`,
+);
 const FAVORITE = graphql(`fragment Favorite on Content { __typename id isFavorite }`);
 const MARK = graphql(`
   mutation markAsFavorite($id: String!, $isFavorite: Boolean!) { markAsFavorite(contentId: $id, isFavorite: $isFavorite) }
@@ -56,6 +61,7 @@ function letIn(door: Door) {
 async function start() {
   const backend = createBackend();
   await signUp(backend, 'ada');
+  setIdentityUser({ uid: 'ada', email: null, providerIds: [] });
   const door: Door = { isHeld: false, waiting: [], sent: [] };
   const client = createTestClient({
     async fetch(address, options) {
@@ -97,8 +103,8 @@ describe('useChange', () => {
 
   it.each([
     ['a refusal', { code: 'REFUSED' }],
-    ['a network failure', { isNetworkCut: true }],
-    ['a proxy’s failure', { httpStatus: 502 }],
+    ['a network failure', { isNetworkCut: true, isLasting: true }],
+    ['a proxy’s failure', { httpStatus: 502, isLasting: true }],
   ])('ends quietly after %s, which the user hears of once, and takes back what was shown', async (_, fault) => {
     const { backend, door, result, rename } = await open();
     backend.faults.add({ operation: 'rename', ...fault });
@@ -158,7 +164,7 @@ describe('useToggle', () => {
       });
     }
     const isSaved = () => app.backend.database.users.get('ada')?.favoriteContentIds.includes(id);
-    return { ...app, shown, press, isSaved };
+    return { ...app, shown, press, isSaved, result };
   }
 
   it.each([
@@ -186,10 +192,11 @@ describe('useToggle', () => {
       1,
       [undefined, false],
     ],
-    ['makes sure of it when the answer was lost', { isAnswerLost: true }, 2, 2, [undefined, false]],
+    ['makes sure of it when no answer came', { isAnswerLost: true }, 2, 3, [undefined, false]],
   ])('%s', async (_, fault, count, requestCount, ends) => {
     const { backend, door, shown, press, isSaved } = await open();
-    backend.faults.add({ operation: 'markAsFavorite', ...fault });
+    // The second one is for a repeated attempt.
+    for (const operation of ['markAsFavorite', 'markAsFavorite']) backend.faults.add({ operation, ...fault });
 
     expect(await press(count)).toEqual(ends);
     expect(shown).toEqual([
@@ -216,5 +223,96 @@ describe('useToggle', () => {
       await wait(0);
     });
     await waitFor(() => expect(shown.map(states => states.at(-1))).toEqual([true, true]));
+  });
+
+  it('hears of a lost answer by asking again', async () => {
+    const { backend, door, shown, press, isSaved } = await open();
+    backend.faults.add({ operation: 'markAsFavorite', isAnswerLost: true });
+
+    expect(await press(1)).toEqual([true]);
+    expect(shown).toEqual([
+      [false, true],
+      [false, true],
+    ]);
+    expect(isSaved()).toBe(true);
+    expect(door.sent).toHaveLength(2);
+    expect(toast.showError).not.toHaveBeenCalled();
+  });
+
+  it('shows what the server has when it answers to no attempt', async () => {
+    const { backend, shown, press } = await open();
+    backend.faults.add({ operation: 'markAsFavorite', isAnswerLost: true, isLasting: true });
+
+    expect(await press(1)).toEqual([undefined]);
+    await waitFor(() => expect(shown[0]).toEqual([false, true, false, true]));
+    expect(toast.showError).toHaveBeenCalledTimes(1);
+  });
+
+  it('keeps the last press on the device until the server has answered', async () => {
+    const { door, result, press } = await open();
+    const getStored = async () => (await getStoredRequests()).map(({ variables }) => variables);
+    for (const isFavorite of [true, false]) {
+      await act(async () => {
+        void result.current[0].toggle();
+        await wait(20);
+      });
+      expect(await getStored()).toEqual([{ id, isFavorite }]);
+    }
+    expect(door.sent).toHaveLength(1);
+
+    await press(1);
+    expect(await getStored()).toEqual([]);
+  });
+
+  it('keeps two changes of one list, whichever the server answers first', async () => {
+    const { client, door, wrapper } = await open();
+    const names: (string | null | undefined)[] = [];
+    const { result } = renderHook(
+      () => {
+        names.push(useQuery(ME).data?.me?.firstName);
+        return ['A', 'l'].map((letter, index) =>
+          useToggle(MARK, {
+            isOn: false,
+            getVariables: isFavorite => ({ id: cards.all[index].id, isFavorite }),
+            update: cache =>
+              cache.updateQuery(
+                { query: ME },
+                data => data?.me && { me: { ...data.me, firstName: data.me.firstName?.replace(letter, '') ?? null } },
+              ),
+          }),
+        );
+      },
+      { wrapper },
+    );
+    await waitFor(() => expect(names.at(-1)).toBe('Alex'));
+    const ends = result.current.map(({ toggle }) => toggle());
+    await waitFor(() => expect(door.waiting).toHaveLength(2));
+    expect(names.at(-1)).toBe('ex');
+
+    const [first, second] = door.waiting;
+    second();
+    await act(() => ends[1]);
+    expect(names.at(-1)).toBe('ex');
+    first();
+    await act(() => ends[0]);
+    expect(client.readQuery({ query: ME })?.me?.firstName).toBe('ex');
+    expect(new Set(names)).toEqual(new Set([undefined, 'Alex', 'ex']));
+  });
+
+  it('shows a page that is loading nothing of a press until all of its data is there', async () => {
+    const { door, press, wrapper } = await open();
+    let arrive = () => {};
+    door.answersArrive = new Promise(resolve => {
+      arrive = resolve;
+    });
+    const seen: unknown[] = [];
+    renderHook(() => seen.push(useQuery(CONTENT_PAGE, { variables: { id } }).data?.content), { wrapper });
+
+    await press(1);
+    await act(() => wait(20));
+    expect(seen.filter(Boolean)).toEqual([]);
+
+    arrive();
+    await waitFor(() => expect(seen.at(-1)).toMatchObject({ isFavorite: true, displayName: expect.anything() }));
   });
 });

@@ -156,7 +156,22 @@ it('repeats an operation once with a fresh token when the old one has expired', 
     `Bearer ${expiredToken}`,
     `Bearer ${freshToken}`,
   ]);
-  expect(sent[0]?.headers.get('idempotency-key')).not.toBe(sent[1]?.headers.get('idempotency-key'));
+});
+
+it('tells of a repeated operation that fails for another reason', async () => {
+  const showError = jest.spyOn(toast, 'showError').mockReturnValue();
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const backend = createBackend();
+  let count = 0;
+  const fetch: typeof globalThis.fetch = async (address, options = {}) => {
+    if (++count > 1) throw new TypeError('Network request failed');
+    return backend.fetch(new URL(String(address), 'http://backend'), options);
+  };
+  const { client } = start({ identity: adaWith(expiredToken), fetch });
+  await expect(client.query({ query: ME })).rejects.toThrow('Network request failed');
+
+  expect(count).toBe(2);
+  expect(showError.mock.calls).toEqual([[expect.stringContaining('A network error occurred')]]);
 });
 
 it('ends the session when the fresh token is refused too', async () => {

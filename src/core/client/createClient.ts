@@ -7,6 +7,7 @@ import { os } from '~/platform/os';
 import type { GetRunningUpdate } from '~/platform/updates/types';
 import { createAskerLink } from './links/askerLink';
 import { createAuthenticationLink } from './links/authenticationLink';
+import { connectionLink } from './links/connectionLink';
 import { createDeviceLink } from './links/deviceLink';
 import { errorLink } from './links/errorLink';
 import { failedAnswerLink } from './links/failedAnswerLink';
@@ -16,6 +17,7 @@ import { createLocaleLink } from './links/localeLink';
 import { logLink } from './links/logLink';
 import { getMyInfoLink } from './links/myInfoLink';
 import { createReleaseLink } from './links/releaseLink';
+import { repeatLink } from './links/repeatLink';
 import { timeoutLink } from './links/timeoutLink';
 import { ObservedCache } from './observedCache';
 
@@ -43,8 +45,10 @@ export function createClient({
     cache,
     link: ApolloLink.from([
       errorLink,
+      repeatLink,
       getMyInfoLink({ onLocaleChange }),
       createAskerLink(identity),
+      connectionLink,
       timeoutLink,
       // Before any other step that takes time: the token must be the asker's.
       createAuthenticationLink(identity),

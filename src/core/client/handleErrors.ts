@@ -8,6 +8,7 @@ import { handleError } from '~/core/errors/handleError';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
 import type { onSessionExpired } from './onSessionExpired';
+import { codeOf, isIncompatibleVersion, isUnauthorised } from './serverErrors';
 import { valueAt } from './valueAt';
 
 type FailedOperation = {
@@ -18,6 +19,12 @@ type FailedOperation = {
   /** Sends the operation once more through the links after the error link. */
   forward: ApolloLink.ForwardFunction;
 };
+
+/** What an error of the links tells. */
+export const getFailure = (error: unknown): Pick<FailedOperation, 'graphQLErrors' | 'networkError'> =>
+  CombinedGraphQLErrors.is(error)
+    ? { graphQLErrors: error.errors, networkError: error.cause }
+    : { networkError: error };
 
 type Reactions = {
   onSessionExpired: typeof onSessionExpired;
@@ -65,7 +72,7 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
     return;
   }
 
-  if (graphQLErrors.some(error => codeOf(error) === 'INCOMPATIBLE_VERSION')) {
+  if (graphQLErrors.some(isIncompatibleVersion)) {
     reactions.onIncompatibleVersion();
     return;
   }
@@ -95,14 +102,6 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
   if (graphQLErrors.length > 1) for (const error of graphQLErrors) console.warn('[GraphQL error]', error);
 }
 
-const codeOf = (error: GraphQLFormattedError) => valueAt(error.extensions, ['code']);
-
-function isUnauthorised({ extensions }: GraphQLFormattedError) {
-  const status =
-    valueAt(extensions, ['exception', 'response', 'statusCode']) ?? valueAt(extensions, ['response', 'statusCode']);
-  return status === 401 || status === 403;
-}
-
 /** A token looks expired, or isn't valid yet, to a device whose clock is wrong. Said once a run. */
 function warnAboutWrongClock(serverTime: unknown) {
   if (hasWarnedAboutClock || typeof serverTime !== 'number') return;
@@ -112,17 +111,16 @@ function warnAboutWrongClock(serverTime: unknown) {
   toast.showInfo(i18n._('Is your device clock at the right time and timezone?'));
 }
 
-function retryWithFreshToken({ operation, forward }: FailedOperation, { onSessionExpired }: Reactions) {
-  function endSessionIfRefused([error]: readonly GraphQLFormattedError[] = []) {
-    if (error && isUnauthorised(error)) onSessionExpired({ operationName: operation.operationName, error });
-  }
-
+function retryWithFreshToken({ operation, forward }: FailedOperation, reactions: Reactions) {
   operation.setContext({ refreshToken: true });
   errorReporting.recordLog('Retry call with refreshed token', { context: 'Expired token' });
+  // The retry's own failure is one like any other, except that it isn't repeated.
+  const handle = (failure: Pick<FailedOperation, 'graphQLErrors' | 'networkError'>) =>
+    void handleErrors({ errorResponse: { operation, forward, ...failure }, ...reactions });
   return forward(operation).pipe(
     tap({
-      next: ({ errors }) => endSessionIfRefused(errors),
-      error: error => endSessionIfRefused(CombinedGraphQLErrors.is(error) ? error.errors : []),
+      next: ({ errors: graphQLErrors }) => graphQLErrors && handle({ graphQLErrors }),
+      error: error => handle(getFailure(error)),
     }),
   );
 }

@@ -1,9 +1,12 @@
-import type { FieldFunctionOptions, FieldPolicy } from '@apollo/client/cache';
+import type { FieldMergeFunctionOptions, FieldPolicy } from '@apollo/client/cache';
 import { valueAt } from './valueAt';
 
 type List = readonly unknown[];
-type Arguments = FieldFunctionOptions['args'];
-type MergeOptions = Pick<FieldFunctionOptions, 'args' | 'canRead' | 'toReference'>;
+type Arguments = FieldMergeFunctionOptions['args'];
+type MergeOptions = Pick<FieldMergeFunctionOptions, 'args' | 'canRead' | 'toReference' | 'extensions'>;
+
+/** For a list that is written from its first entry to its last, and not as far as a page reaches. */
+export const wholeList = { isWholeList: true };
 
 /** The same list asked with another limit or other filters is another list. */
 const keyArgs = (args: Arguments) =>
@@ -23,14 +26,24 @@ function withoutDuplicates(list: List, keyPath: string) {
   });
 }
 
-function mergePage(allStored: List = [], page: List, { args, canRead, toReference }: MergeOptions, keyPath: string) {
-  const offset = Number(args?.offset ?? 0);
-  if (offset === 0) return page;
+function mergePage(allStored: List = [], page: List, options: MergeOptions, keyPath: string) {
+  const { args, canRead, toReference, extensions } = options;
+  const path = keyPath.split('.');
   // Readers don't see what was evicted, so they don't count it in the offset.
   const stored = allStored.filter(entry => {
-    const id = valueAt(entry, keyPath.split('.'));
+    const id = valueAt(entry, path);
     return typeof id !== 'string' || canRead(toReference(id));
   });
+  const offset = Number(args?.offset ?? 0);
+  if (offset === 0) {
+    // Who has scrolled further keeps the place, unless the list has changed or ends here.
+    const isUnchanged = page.every((entry, index) => {
+      const key = valueAt(entry, path);
+      return key !== undefined && key === valueAt(stored[index], path);
+    });
+    const hasTail = isUnchanged && page.length === args?.limit && !extensions?.isWholeList;
+    return hasTail ? [...page, ...stored.slice(page.length)] : page;
+  }
   const start = Math.min(offset, stored.length);
   const merged = [...stored.slice(0, start), ...page, ...stored.slice(start + page.length)];
   return withoutDuplicates(merged, keyPath);
@@ -42,12 +55,13 @@ export function offsetLimitPagination(keyPath = '__ref'): FieldPolicy<List> {
 }
 
 /** The same for a list that is in the field `results` of the value, beside counts that follow the newest page. */
-export function offsetLimitNestedFieldPagination(keyPath = '__ref'): FieldPolicy<{ results: List }> {
+export function offsetLimitNestedFieldPagination(keyPath = '__ref'): FieldPolicy<{ results?: List }> {
   return {
     keyArgs,
     merge: (stored, page, options) => ({
       ...page,
-      results: mergePage(stored?.results, page.results, options, keyPath),
+      // Some ask for nothing but a count.
+      results: page.results && mergePage(stored?.results, page.results, options, keyPath),
     }),
   };
 }

@@ -1,6 +1,20 @@
 import type { ApolloCache, ApolloClient, DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { randomUUID } from 'expo-crypto';
+import { recordSilently } from '~/core/errors/recordSilently';
+import { identity } from '~/platform/identity';
+import { makeSure } from './askAgain';
+import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
 import { requireTypenames } from './requireTypenames';
+import {
+  createRequest,
+  followRequest,
+  isWithoutAnswer,
+  removeRequests,
+  type StoredRequest,
+  storeRequests,
+  waitForPlace,
+} from './storedRequests';
 
 type WithTypenames<Value> = Value extends readonly (infer Item)[]
   ? readonly WithTypenames<Item>[]
@@ -17,6 +31,11 @@ export type ChangeOptions<Data> = {
   /** What the server will probably answer: shown at once, and taken back when it refuses. */
   optimisticResponse?: Data & { [Field in keyof Data]: WithTypenames<Data[Field]> };
   context?: DefaultContext;
+  /**
+   * Names the thing that is changed, such as one program's enrolment. The change then outlives the app: when that ends
+   * before the server has answered, the next start sends it.
+   */
+  place?: string;
 };
 
 /** `data` is there only when the server has accepted the change. */
@@ -30,22 +49,65 @@ export async function sendChange<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   document: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables> | undefined,
-  { update, optimisticResponse, context }: ChangeOptions<NoInfer<Data>> = {},
+  { update, optimisticResponse, context, place }: ChangeOptions<NoInfer<Data>> = {},
 ): Promise<ChangeResult<Data>> {
   // The client library would only log it.
   if (__DEV__) requireTypenames(document, optimisticResponse);
-  try {
-    const { data } = await client.mutate<Data, OperationVariables>({
-      mutation: document,
-      variables,
-      context,
-      optimisticResponse,
-      update: update && ((cache, answer) => answer.data && update(cache, answer.data)),
-    });
-    return { data };
-  } catch (error) {
-    // Anything else is a fault of the caller's.
-    if (LinkError.is(error) || CombinedGraphQLErrors.is(error)) return { error };
-    throw error;
+
+  async function send(idempotencyKey: string): Promise<ChangeResult<Data>> {
+    try {
+      const { data } = await client.mutate<Data, OperationVariables>({
+        mutation: document,
+        variables,
+        context: { ...context, idempotencyKey },
+        optimisticResponse,
+        update: update && ((cache, answer) => answer.data && update(cache, answer.data)),
+      });
+      return { data };
+    } catch (error) {
+      // Anything else is a fault of the caller's.
+      if (!LinkError.is(error) && !CombinedGraphQLErrors.is(error)) throw error;
+      if (isWithoutAnswer(error) && !context?.ignoreNetworkError) void makeSure(client);
+      return { error };
+    }
   }
+
+  if (context?.idempotencyKey) return followRequest(context.idempotencyKey, send(context.idempotencyKey));
+  if (place && identity.currentUser) return sendStored(createRequest(document, variables ?? {}, { place }), send);
+  return sendRepeatable(client, [getQueryNameFromDocumentNode(document), variables], send);
+}
+
+async function sendStored<Result extends ChangeResult<unknown>>(
+  request: StoredRequest,
+  send: (key: string) => Promise<Result>,
+) {
+  const { key, place } = request;
+  await Promise.all([waitForPlace(place), storeRequests([request])]).catch(recordSilently('Storing a change'));
+  const result = await followRequest(key, send(key));
+  // The user has been told, and decides whether to try again.
+  if (isWithoutAnswer(result.error)) await removeRequests([key]).catch(recordSilently('Removing a change'));
+  return result;
+}
+
+type Repeatable = { description: string; key: string };
+
+/** The last change of each client to which no answer came. */
+const unanswered = new WeakMap<ApolloClient, Repeatable>();
+
+/**
+ * Who tries the same once more after "offline" must not have it twice when only the answer was lost: it goes under the
+ * same key. Not after another change, which may have undone it.
+ */
+async function sendRepeatable<Result extends ChangeResult<unknown>>(
+  client: ApolloClient,
+  change: unknown,
+  send: (key: string) => Promise<Result>,
+) {
+  const description = JSON.stringify([identity.currentUser?.uid, change]);
+  const last = unanswered.get(client);
+  const key = last?.description === description ? last.key : randomUUID();
+  const result = await send(key);
+  if (isWithoutAnswer(result.error)) unanswered.set(client, { description, key });
+  else unanswered.delete(client);
+  return result;
 }

@@ -1,10 +1,19 @@
 import type { ApolloCache, ApolloClient, DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
+import { recordSilently } from '~/core/errors/recordSilently';
+import { identity } from '~/platform/identity';
 import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
 import { keepOverOlderAnswers } from './keepOverOlderAnswers';
-import { MyId } from './myId';
 import { sendChange } from './sendChange';
+import {
+  createRequest,
+  isAnswered,
+  isWithoutAnswer,
+  removeRequests,
+  type StoredRequest,
+  storeRequests,
+  waitForPlace,
+} from './storedRequests';
 
 type ToggleOptions<Variables> = {
   /** The state that is shown now, as the cache has it. */
@@ -13,82 +22,133 @@ type ToggleOptions<Variables> = {
   /** Writes the state into the cache: at once, and again when the server has it. So it does nothing but write. */
   update: (cache: ApolloCache, isOn: boolean) => void;
   context?: DefaultContext;
+  /**
+   * What the server must learn once it has accepted the state, even if the app ends before. Asked at each press. The
+   * caller sends it, under the same keys.
+   */
+  getFollowing?: (isOn: boolean) => StoredRequest[];
 };
 
 /** A state on its way to the server. */
 type Pending = {
   isOn: boolean;
   pressCount: number;
-  /** The cache's optimistic layer that shows it. */
-  layer: string;
+  write: (cache: ApolloCache) => void;
+  /** The change and what follows it, as they are stored. */
+  requests: StoredRequest[];
+  isStored?: Promise<unknown>;
+  /** What the server is deciding on. */
+  sent?: { isOn: boolean; key?: string };
   /** The state that the server ends with. */
   end?: Promise<boolean>;
 };
 
-const pendingByClient = new WeakMap<ApolloClient, Map<string, Pending>>();
+/** All that is pending lies in one optimistic layer: it is drawn anew whenever the server has decided on a part. */
+type Pendings = { byPlace: Map<string, Pending>; layer?: string };
 
-function getAllPending(client: ApolloClient) {
-  const allPending = pendingByClient.get(client) ?? new Map<string, Pending>();
-  pendingByClient.set(client, allPending);
-  return allPending;
+const pendingsByClient = new WeakMap<ApolloClient, Pendings>();
+
+function getPendings(client: ApolloClient) {
+  const pendings = pendingsByClient.get(client) ?? { byPlace: new Map() };
+  pendingsByClient.set(client, pendings);
+  return pendings;
 }
 
 let layerCount = 0;
 
+function showPendings({ cache }: ApolloClient, pendings: Pendings) {
+  const { layer: former, byPlace } = pendings;
+  const writes = [...byPlace.values()].map(({ write }) => write);
+  pendings.layer = writes.length > 0 ? `toggles ${layerCount++}` : undefined;
+  if (pendings.layer) {
+    const update = () => {
+      for (const write of writes) write(cache);
+    };
+    cache.batch({ update, optimistic: pendings.layer, removeOptimistic: former });
+  } else if (former) cache.removeOptimistic(former);
+}
+
 /**
  * A state that the user switches on and off, such as a favourite or a done mark. It shows at once; quick presses end in
- * the state that was pressed last, with as few requests as that takes; a refusal takes it back. Buttons of one thing on
- * several screens agree, as they send the same variables.
+ * the state that was pressed last, with as few requests as that takes; a refusal takes it back. When the app ends before
+ * the server has the state, the next start sends it. Buttons of one thing on several screens agree, as they send the
+ * same variables.
  *
  * Both functions give the state once the server has it, or nothing when it was refused or another press has followed.
  */
 export function useToggle<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { isOn: shown, getVariables, update, context }: ToggleOptions<NoInfer<Variables>>,
+  { isOn: shown, getVariables, update, context, getFollowing }: ToggleOptions<NoInfer<Variables>>,
 ) {
   const client = useApolloClient();
   const { cache } = client;
 
   const findPending = () => {
-    const allPending = getAllPending(client);
-    const key = JSON.stringify([MyId.get(), getQueryNameFromDocumentNode(document), getVariables(true)]);
-    return { allPending, key, pending: allPending.get(key) };
+    const pendings = getPendings(client);
+    const uid = identity.currentUser?.uid;
+    const place = JSON.stringify([getQueryNameFromDocumentNode(document), getVariables(true)]);
+    const key = `${uid} ${place}`;
+    return { pendings, uid, place, key, pending: pendings.byPlace.get(key) };
   };
 
-  function show(isOn: boolean, formerLayer?: string) {
-    const layer = `toggle ${layerCount++}`;
-    cache.batch({ update: () => update(cache, isOn), optimistic: layer, removeOptimistic: formerLayer });
-    return layer;
+  async function send(pending: Pending): Promise<boolean> {
+    await pending.isStored;
+    const { isOn } = pending;
+    const idempotencyKey = pending.requests.at(0)?.key;
+    pending.sent = { isOn, key: idempotencyKey };
+    const { data, error } = await sendChange(client, document, getVariables(isOn), {
+      context: { ...context, idempotencyKey },
+    });
+    const isLast = pending.isOn === isOn;
+    if (data) {
+      cache.batch({ update: () => update(cache, isOn), optimistic: false });
+      keepOverOlderAnswers(client, () => update(cache, isOn));
+      return isLast ? isOn : send(pending);
+    }
+    // Without the server's word it may have the state all the same.
+    if (!isLast && isWithoutAnswer(error)) return send(pending);
+    // The user has been told, and sees the state before. Otherwise they have gone: it waits until they are back.
+    if (isAnswered({ error }) || isWithoutAnswer(error)) {
+      await removeRequests(pending.requests.map(({ key }) => key)).catch(recordSilently('Removing a press'));
+    }
+    return !isOn;
   }
 
-  async function send(pending: Pending): Promise<boolean> {
-    const { isOn } = pending;
-    const { data, error } = await sendChange(client, document, getVariables(isOn), { context });
-    const { layer } = pending;
-    const isLast = pending.isOn === isOn;
-    if (!data) {
-      // Without the server's word it may have the state all the same.
-      if (!isLast && error && !CombinedGraphQLErrors.is(error)) return send(pending);
-      cache.removeOptimistic(layer);
-      return !isOn;
-    }
-    // Above what the server has now, so that nothing flickers.
-    if (!isLast) pending.layer = show(pending.isOn);
-    cache.batch({ update: () => update(cache, isOn), optimistic: false, removeOptimistic: layer });
-    keepOverOlderAnswers(client, () => update(cache, isOn));
-    return isLast ? isOn : send(pending);
+  /** The requests that carry the wanted state, in place of those of an earlier press. */
+  function store(pending: Pending, uid: string, place: string) {
+    const { isOn, sent } = pending;
+    // Back to the state that is on its way already: the same request stands for it.
+    const change = createRequest(document, getVariables(isOn), {
+      uid,
+      place,
+      key: sent?.isOn === isOn ? sent.key : undefined,
+    });
+    const following = getFollowing?.(isOn) ?? [];
+    pending.requests = [change, ...following.map(request => ({ ...request, after: change.key }))];
+    pending.isStored = Promise.all([pending.isStored, storeRequests(pending.requests)]).catch(
+      recordSilently('Storing a press'),
+    );
   }
 
   async function set(isOn: boolean) {
-    const { allPending, key, pending = { isOn: shown, pressCount: 0, layer: '' } } = findPending();
-    if (!pending.end && shown === isOn) return isOn;
+    const { pendings, uid, place, key, pending: running } = findPending();
+    if (!running && shown === isOn) return isOn;
+    const pending = running ?? { isOn: shown, pressCount: 0, requests: [], write: () => {} };
+    if (!running) pendings.byPlace.set(key, pending);
     if (pending.isOn !== isOn) {
       pending.isOn = isOn;
-      pending.layer = show(isOn, pending.layer);
+      pending.write = () => update(cache, isOn);
+      showPendings(client, pendings);
+      if (uid) {
+        pending.isStored ??= waitForPlace(place);
+        store(pending, uid, place);
+      }
     }
     const press = ++pending.pressCount;
-    allPending.set(key, pending);
-    pending.end ??= send(pending).finally(() => allPending.delete(key));
+    pending.end ??= send(pending).finally(() => {
+      pendings.byPlace.delete(key);
+      showPendings(client, pendings);
+    });
 
     const end = await pending.end;
     return press === pending.pressCount && end === isOn ? isOn : undefined;

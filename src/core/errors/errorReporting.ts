@@ -22,7 +22,7 @@ export const errorReporting = {
 
   setAttribute: (name: string, value: string) => crashReporter.setAttribute(name, value),
 
-  setUserId: (id: string) => crashReporter.setUserId(id),
+  setUserId: (id: string | null) => crashReporter.setUserId(id),
 
   /** Oldest first. */
   getLastErrors: (): readonly Error[] => lastErrors,

@@ -55,8 +55,7 @@ function start(count: number) {
 
 type Variables = Pick<VariablesOf<typeof CONTENTS>, 'module'>;
 
-async function showList(count: number) {
-  const app = start(count);
+async function showList(count: number, app = start(count)) {
   const list = renderHook(
     (variables: Variables) =>
       usePaginatedQuery(CONTENTS, {
@@ -102,6 +101,18 @@ it('has more again after a refresh has cut the list back', async () => {
 
   expect(result.current.hasMoreData).toBe(true);
   expect(getIds()).toHaveLength(4);
+});
+
+it('keeps its place when it is opened again, and still finds its end', async () => {
+  const { server, loadMore, unmount, ...app } = await showList(11);
+  await loadMore();
+  unmount();
+
+  const again = await showList(11, { server, ...app });
+  expect(again.getIds()).toHaveLength(8);
+  await again.loadMore();
+  expect(again.getIds()).toHaveLength(11);
+  expect(again.result.current.hasMoreData).toBe(false);
 });
 
 it('can try a failed page again', async () => {
@@ -155,7 +166,13 @@ async function showSeededList(count: number) {
     await settle(() => list.result.current.loadMore().catch(() => {}));
     await waitFor(() => expect(list.result.current.isLoadingMore).toBe(false));
   }
-  return { ...list, server, onEndReached, reachEnd };
+  const refresh = () =>
+    settle(() =>
+      client
+        .watchQuery({ query: CONTENTS, variables: { module: ZumoModuleName.Kalsa, limit: 4, offset: 0 } })
+        .refetch(),
+    );
+  return { ...list, server, onEndReached, reachEnd, refresh };
 }
 
 it.each([
@@ -189,4 +206,14 @@ it('doesn’t take a failed page for the end of such a list', async () => {
     expect(result.current.data).toHaveLength(length);
   }
   expect(onEndReached).not.toHaveBeenCalled();
+});
+
+it('goes on again after a refresh at its end', async () => {
+  const { result, reachEnd, refresh } = await showSeededList(12);
+  for (let reached = 0; reached < 4; reached += 1) await reachEnd();
+  await refresh();
+  expect(result.current.data).toHaveLength(4);
+
+  for (let reached = 0; reached < 3; reached += 1) await reachEnd();
+  expect(result.current.data).toHaveLength(12);
 });

@@ -62,7 +62,8 @@ export function usePaginatedQuery<Data extends NextData, Variables extends Opera
   useEffect(() => {
     const isFirstAnswer = !loading && !error && count > 0 && hasMoreDataRef.current === undefined;
     if (count < lastCountRef.current) setHasMoreData(variables, true);
-    else if (isFirstAnswer) setHasMoreData(variables, count % limit === 0);
+    // More than was asked for is there from before, and doesn't tell where the list ends.
+    else if (isFirstAnswer) setHasMoreData(variables, count % limit === 0 || count > initialOffset + limit);
     setLastCount(variables, count);
   });
 

@@ -1,5 +1,5 @@
 import type { OperationVariables } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type PagedQuery, type PagedQueryOptions, usePaginatedQuery } from './usePaginatedQuery';
 
 type Pagination<Data, Item> = {
@@ -22,7 +22,7 @@ export function usePaginatedQueryWithInitialData<Data, Item, Variables extends O
     ...options
   }: PagedQueryOptions<Data, Variables> & { pagination: Pagination<Data, Item> },
 ) {
-  const [isFirstPageFull] = useState(initialData.length >= limit);
+  const isFirstPageFull = initialData.length >= limit;
   const [isEnabled, setIsEnabled] = useState(false);
   const isEndMarked = useRef(false);
   const countsLoaded = useRef(new Set<number>());
@@ -35,6 +35,16 @@ export function usePaginatedQueryWithInitialData<Data, Item, Variables extends O
     refetchWritePolicy: 'merge',
   });
   const data = paged.data ? getData(paged.data) : initialData;
+
+  // A refresh has cut the list back to its first page: what followed is asked for again.
+  const lastLength = useRef(0);
+  useEffect(() => {
+    if (data.length < lastLength.current) {
+      isEndMarked.current = false;
+      countsLoaded.current.clear();
+    }
+    lastLength.current = data.length;
+  }, [data.length]);
 
   function markEnd() {
     if (isEndMarked.current) return;

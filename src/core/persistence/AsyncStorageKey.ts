@@ -17,6 +17,7 @@ export const AsyncStorageKey = {
   hasPresentedPushNotificationModalOnce: 'hasPresentedPushNotificationModalOnce',
   lastCampaignAttribution: 'lastCampaignAttribution',
   android_hasAskedPushNotificationPermissionOnce: 'android_hasAskedPushNotificationPermissionOnce',
+  hasAskedToNotifyOfRests: 'hasAskedToNotifyOfRests',
   android_triedNotifeeAndroid13Workaround: 'android_triedNotifeeAndroid13Workaround',
   alreadyHadMySpaceFilled: 'alreadyHadMySpaceFilled',
   locale: 'locale',

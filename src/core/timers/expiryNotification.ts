@@ -4,7 +4,9 @@ import type { Timer } from './timer';
 
 function getNotification(timer?: Timer) {
   if (timer?.timerType !== 'COUNTDOWN' || timer.status !== 'RUNNING' || !timer.preventBackgroundKill) return undefined;
-  return timer.expiryNotification && { ...timer.expiryNotification, id: timer.id, date: timer.expiryDate };
+  const { id, expiryDate: date, silent, expiryNotification } = timer;
+  // An open app sounds the alarm.
+  return expiryNotification && { ...expiryNotification, id, date, isSilentInApp: !silent };
 }
 
 /**

@@ -17,6 +17,16 @@ export type Stopwatch = BaseTimer & {
   /** Of the current stretch. */
   startDate: Date;
   previouslyAccumulatedTimeInSeconds: number;
+  end?: StopwatchEnd;
+};
+
+/** What was measured when the user ended what is timed. The stopwatch runs on until that end is accepted. */
+export type StopwatchEnd = {
+  /** Names the request that carries it. */
+  key: string;
+  seconds: number;
+  /** The user has been told that it could not be saved. */
+  hasFailed?: boolean;
 };
 
 export type Countdown = BaseTimer & {

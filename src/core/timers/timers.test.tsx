@@ -152,7 +152,12 @@ it('has the system notify of the end that a countdown has at the moment', async 
   await pass(101);
   countdown(timer => timer.cancel());
   expect(getRequests()).toEqual([[first, second], 1]);
-  expect(localNotifications.schedule).toHaveBeenLastCalledWith({ ...expiryNotification, id: 'timer', date: second });
+  expect(localNotifications.schedule).toHaveBeenLastCalledWith({
+    ...expiryNotification,
+    id: 'timer',
+    date: second,
+    isSilentInApp: true,
+  });
 });
 
 it('brings a persisted stopwatch back after a restart, still counting', async () => {
@@ -168,6 +173,20 @@ it('brings a persisted stopwatch back after a restart, still counting', async ()
   after.stopwatch(timer => timer.cancel());
   await pass(0);
   expect(await storage.getItem('timersById')).toBe('{}');
+});
+
+it.each([
+  ['is forgotten while its end is being saved', false, undefined],
+  ['runs on after its end could not be saved', true, 60],
+])('a stopwatch of an app that was closed %s', async (_, hasFailed, seconds) => {
+  const before = await start();
+  before.stopwatch(timer => timer.create({ startDate: inSeconds(0), persist: true }));
+  before.stopwatch(timer => timer.setEnd({ key: 'end', seconds: 0, hasFailed }));
+  before.unmount();
+  await pass(60);
+
+  const { result } = await start();
+  expect(result.current.shown).toBe(seconds);
 });
 
 it('keeps both the stored timers and one that starts while they are being read', async () => {

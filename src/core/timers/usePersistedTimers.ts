@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { storage } from '~/platform/storage';
-import type { TimersById } from './timer';
+import type { Timer, TimersById } from './timer';
 
 const serialize = (timersById: TimersById) =>
   JSON.stringify(Object.fromEntries(Object.entries(timersById).filter(([, timer]) => timer?.persist)));
 
 const reviveDate = (key: string, value: unknown) =>
   key === 'startDate' || key === 'expiryDate' ? new Date(String(value)) : value;
+
+/** The app was closed while the end was being saved, which goes on without the stopwatch. */
+const isBeingEnded = (timer?: Timer) => timer?.timerType === 'STOPWATCH' && !!timer.end && !timer.end.hasFailed;
 
 async function readTimers(): Promise<TimersById> {
   const text = await storage.getItem(AsyncStorageKey.timersById);
@@ -21,7 +24,7 @@ export function usePersistedTimers(timersById: TimersById, onRestored: (stored: 
 
   const restore = useEffectEvent((stored: TimersById) => {
     savedText.current = serialize(stored);
-    onRestored(stored);
+    onRestored(Object.fromEntries(Object.entries(stored).filter(([, timer]) => !isBeingEnded(timer))));
   });
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { reportMixedTimers } from './reportMixedTimers';
+import type { StopwatchEnd } from './timer';
 import { useBaseTimer } from './useBaseTimer';
 
 type Options = { silent?: boolean; preventBackgroundKill?: boolean };
@@ -35,5 +36,24 @@ export function useStopwatchTimer(id?: string, { silent = false, preventBackgrou
     });
   }, [id, setTimer]);
 
-  return { __timer: timer, create, cancel, pause, resume, status: timer?.status, timerType: 'STOPWATCH' as const };
+  /** Notes an end that is being saved, or that another press has taken back. */
+  const setEnd = useCallback(
+    (end: StopwatchEnd | undefined) => {
+      if (id) setTimer(id, timer => (timer?.timerType === 'STOPWATCH' ? { ...timer, end } : timer));
+    },
+    [id, setTimer],
+  );
+
+  const end = timer?.timerType === 'STOPWATCH' ? timer.end : undefined;
+  return {
+    __timer: timer,
+    create,
+    cancel,
+    pause,
+    resume,
+    status: timer?.status,
+    timerType: 'STOPWATCH' as const,
+    end,
+    setEnd,
+  };
 }

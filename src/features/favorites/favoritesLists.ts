@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
+import { findShownQueries } from '~/core/client/findShownQueries';
 import { FilterableFavoriteContentType } from '~/core/schemaEnums';
 import {
   AppFavoriteVideoContentFragment,
@@ -22,10 +22,7 @@ function createFavoritesList<Content extends { id: string }, Variables extends O
   const read = (cache: ApolloCache, contentId: string) =>
     cache.readFragment({ id: `Content:${contentId}`, fragment, fragmentName });
 
-  const queryName = getQueryNameFromDocumentNode(query);
-  /** Asked for by its document, the client would complain when no screen shows one. */
-  const findShown = (client: ApolloClient) =>
-    [...client.getObservableQueries()].filter(shown => shown.queryName === queryName);
+  const findShown = (client: ApolloClient) => findShownQueries(client, query);
 
   return {
     /** Whether the cache knows all that a list shows of the content. */

@@ -1,6 +1,5 @@
-import { useMutation } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { recordSilently } from '~/core/errors/recordSilently';
+import { useChange } from '~/core/client/useChange';
 import { graphql } from '~/core/graphql';
 import { identity } from '~/platform/identity';
 
@@ -10,7 +9,7 @@ export const INCREASE_VIEW_COUNT = graphql(`
 
 /** Counts one view for a player, as soon as its video plays. Only those of signed-in users count. */
 export function useViewCount({ id }: { id: string }, { isPlaying }: { isPlaying: boolean }) {
-  const [increaseViewCount] = useMutation(INCREASE_VIEW_COUNT, {
+  const [increaseViewCount] = useChange(INCREASE_VIEW_COUNT, {
     context: { ignoreNetworkError: true, silentErrorHandling: true },
     update: cache =>
       cache.modify<{ viewCount: number | null }>({
@@ -22,7 +21,7 @@ export function useViewCount({ id }: { id: string }, { isPlaying }: { isPlaying:
   const count = useEffectEvent(() => {
     if (countedId.current === id || !identity.currentUser) return;
     countedId.current = id;
-    increaseViewCount({ variables: { videoId: id } }).catch(recordSilently('Counting a view'));
+    void increaseViewCount({ videoId: id });
   });
   useEffect(() => {
     if (isPlaying) count();

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { PageErrorBoundary } from '~/app/atoms/ErrorBoundary/PageErrorBoundary';
 import { bottomTabNavigatorOrder, type ScreenProps, type TabName, type TabParams } from '../routes';
 import { tabScreens } from '../screens';
 import { TabBar } from './TabBar';
@@ -16,6 +17,7 @@ export const BottomTabNavigator = ({ route }: ScreenProps<'BottomTabNavigator'>)
     // Going back leads to the tab that the app began with, then out of it.
     backBehavior="initialRoute"
     screenOptions={{ headerShown: false }}
+    screenLayout={({ children }) => <PageErrorBoundary>{children}</PageErrorBoundary>}
     tabBar={props => <TabBar {...props} />}
   >
     {bottomTabNavigatorOrder.map(renderTab)}

@@ -8,14 +8,15 @@ type Props = {
   iconColor: string;
   textColor: string;
   TabIcon: ComponentType<{ size: number; color: string }>;
+  titleLines?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** An icon over its title. */
-export const TabItem = ({ title, iconColor, textColor, TabIcon, style }: Props) => (
+export const TabItem = ({ title, iconColor, textColor, TabIcon, titleLines = 1, style }: Props) => (
   <Column style={style}>
     <TabIcon size={24} color={iconColor} />
-    <Title $color={textColor} numberOfLines={1}>
+    <Title $color={textColor} numberOfLines={titleLines}>
       {title}
     </Title>
   </Column>

@@ -1,10 +1,6 @@
-import { SetContextLink } from '@apollo/client/link/context';
-import { randomUUID } from 'expo-crypto';
-import { OperationTypeNode } from 'graphql';
+import { createHeaderLink } from './headerLink';
 
-/** Lets the server recognise a mutation that the network delivers twice. */
-export const idempotencyKeyLink = new SetContextLink(({ headers, idempotencyKey }, { operationType }) =>
-  operationType === OperationTypeNode.MUTATION
-    ? { headers: { ...headers, 'Idempotency-Key': idempotencyKey ?? randomUUID() } }
-    : {},
+/** Lets the server recognise a change that comes twice. */
+export const idempotencyKeyLink = createHeaderLink(({ idempotencyKey }) =>
+  idempotencyKey ? { 'Idempotency-Key': idempotencyKey } : {},
 );

@@ -1,9 +1,9 @@
 import { useLingui } from '@lingui/react';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useConfetti } from '~/app/atoms/Confetti/ConfettiContextProvider';
 import { toast } from '~/core/errors/toast';
 import { ActivityKind } from '~/core/schemaEnums';
-import { useGetTimerSeconds } from '~/core/timers/useGetTimerSeconds';
 import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
 import { MyManualActivityTimeModal } from '~/features/activity/manualEntry/MyManualActivityTimeModal';
 import { useNullableShareBottomSheetContext } from '~/features/sharing/achievement/ShareBottomSheetContext';
@@ -24,10 +24,10 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
   const { i18n } = useLingui();
   const { program } = useProgramContext();
   const { session, sessionContentType, isProgramsFinalSession } = useSessionContext();
-  const { status, cancel } = useStopwatchTimer(activeTimeTimerId);
-  const getSessionActiveTimeInSeconds = useGetTimerSeconds({ timerId: activeTimeTimerId ?? '' });
+  const { status } = useStopwatchTimer(activeTimeTimerId);
   /** The user is asked how long it took. What the stopwatch knows is filled in. */
   const [askedTimeInSeconds, setAskedTimeInSeconds] = useState<number>();
+  const isInFront = useIsFocused();
   const confetti = useConfetti();
   const shareSheet = useNullableShareBottomSheetContext();
 
@@ -40,24 +40,20 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
     confetti.launch();
   }
 
-  function onDone(loggedActiveTime: LoggedActiveTime) {
+  function onDone(loggedActiveTime: LoggedActiveTime, measuredSeconds: number) {
     if (loggedActiveTime === 'sent') {
       toast.showSuccess(i18n._('Well done for this session, your activity time was taken care of!'));
     } else if (loggedActiveTime !== 'failed') {
       toast.showSuccess(i18n._('Session done'));
     }
     if (loggedActiveTime === 'manual' || loggedActiveTime === 'failed') {
-      setAskedTimeInSeconds(getSessionActiveTimeInSeconds());
+      setAskedTimeInSeconds(measuredSeconds);
     }
     if (!isNeverTimed) celebrateFinishedProgram();
     if (!hasExerciseList && !isProgramsFinalSession) shareSheet?.showShareBottomSheet();
   }
 
-  const toggleDone = useToggleSessionDone({
-    getSessionActiveTimeInSeconds,
-    stopSessionActiveTime: cancel,
-    onDone,
-  });
+  const toggleDone = useToggleSessionDone({ isTimed: !!activeTimeTimerId, onDone });
 
   return (
     <>
@@ -70,7 +66,8 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
       />
       {askedTimeInSeconds !== undefined && (
         <MyManualActivityTimeModal
-          isVisible
+          // The user may have opened another page meanwhile, and is asked back here.
+          isVisible={isInFront}
           initialActiveTimeInSeconds={askedTimeInSeconds}
           onClose={() => {
             setAskedTimeInSeconds(undefined);

@@ -1,16 +1,23 @@
 import { useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
+import { createRequest, isAnswered } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { useToggle } from '~/core/client/useToggle';
+import { MAX_TIME_VALUE_ALLOWED_IN_HOURS } from '~/core/errors/errorCatalogue';
 import { ActivityKind, ActivitySource, ProgramEnrollmentStatus } from '~/core/schemaEnums';
-import { useLogActiveTime } from '~/features/activity/useLogActiveTime';
+import { useGetTimerSeconds } from '~/core/timers/useGetTimerSeconds';
+import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
+import { LOG_ACTIVE_TIME } from '~/features/activity/documents';
+import { LONGEST_IGNORED_TIME, useLogActiveTime } from '~/features/activity/useLogActiveTime';
 import { useTodayValidation } from '~/features/planner/useTodayValidation';
 import { PageName } from '~/navigation/NavigationTabRef';
-import { useEnrollToProgramOnApp } from '../enrollment/useEnrollToProgramOnApp';
+import { ENROLL_TO_PROGRAM } from '../enrollment/documents';
+import { getEnrollmentPlace, useEnrollToProgramOnApp } from '../enrollment/useEnrollToProgramOnApp';
 import { useMyProgramCacheRefresh } from '../enrollment/useMyProgramCacheRefresh';
 import { useUpdateEnrolledProgramInCache } from '../enrollment/useUpdateEnrolledProgramInCache';
 import { useProgramContext } from '../ProgramContext';
 import { SessionContentType, useSessionContext } from '../SessionContext';
+import { useSessionTimerId } from '../session/useSessionTimerId';
 import {
   DONE_SESSION_FRAGMENT,
   LOG_DONE_SESSION_ACTIVITY,
@@ -22,22 +29,28 @@ import {
 export type LoggedActiveTime = 'none' | 'manual' | 'sent' | 'failed';
 
 type Options = {
-  getSessionActiveTimeInSeconds: () => number;
-  stopSessionActiveTime: () => void;
-  /** The session is done, and all that follows from it is with the server. */
-  onDone: (loggedActiveTime: LoggedActiveTime) => void;
+  /** On the session's own page its stopwatch is shown, and counts by itself. */
+  isTimed: boolean;
+  /** The session is done, and what follows from it is with the server or will be. */
+  onDone: (loggedActiveTime: LoggedActiveTime, measuredSeconds: number) => void;
 };
 
 /** The sessions whose time is on its way to the server. */
 const sessionIdsBeingTimed = new Set<string>();
 
+const LONGEST_TIME = MAX_TIME_VALUE_ALLOWED_IN_HOURS * 3600;
+
 /**
- * Marks the session around it as done, or takes that back. Doing a session joins its program, and counts as activity.
- * When the server refuses the mark, nothing else happens.
+ * Marks the session around it as done, or takes that back. Doing a session joins its program, and counts as activity:
+ * all of that is stored with the press, so that the server learns it even if the app ends before. When the server refuses
+ * the mark, nothing else happens.
  */
-export function useToggleSessionDone({ getSessionActiveTimeInSeconds, stopSessionActiveTime, onDone }: Options) {
+export function useToggleSessionDone({ isTimed, onDone }: Options) {
   const { program } = useProgramContext();
   const { session, sessionContentType, isProgramsFinalSession: isFinal = false } = useSessionContext();
+  const timerId = useSessionTimerId(session.id);
+  const stopwatch = useStopwatchTimer(timerId);
+  const getSeconds = useGetTimerSeconds({ timerId });
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(program.id);
   const { refetchMyProgramProgress } = useMyProgramCacheRefresh();
   const { refreshTodayValidation } = useTodayValidation();
@@ -50,6 +63,43 @@ export function useToggleSessionDone({ getSessionActiveTimeInSeconds, stopSessio
     myEnrollmentStatus: program.myEnrollmentStatus,
     isEnrollmentAfterFirstDoneSession: true,
   });
+  const programName = program.title.localized;
+
+  /** All that the last press on "done" has to bring to the server after the mark. */
+  const lastPress = useRef<ReturnType<typeof measurePress>>(undefined);
+
+  function measurePress() {
+    const earlierEnd = stopwatch.end?.hasFailed ? stopwatch.end : undefined;
+    const seconds = earlierEnd?.seconds ?? getSeconds();
+    const time = {
+      activeTimeInSeconds: seconds,
+      activityKind: ActivityKind.Qrn,
+      activitySource: ActivitySource.SessionStopwatch,
+      date: new Date().toISOString(),
+    };
+    const { Confirmed } = ProgramEnrollmentStatus;
+    const enrollment = { programId: program.id, isEnrolled: true, status: Confirmed };
+    // After a failed press only the user knows how long they went on, and nobody trains for days.
+    const isSure = isTimed && !earlierEnd && seconds <= LONGEST_TIME;
+    return {
+      seconds: seconds <= LONGEST_TIME ? seconds : 0,
+      time,
+      isSure,
+      requests: {
+        time:
+          isSure && seconds > LONGEST_IGNORED_TIME && sessionContentType === SessionContentType.ExerciseList
+            ? createRequest(LOG_ACTIVE_TIME, time)
+            : undefined,
+        enrollment:
+          program.myEnrollmentStatus === Confirmed
+            ? undefined
+            : createRequest(ENROLL_TO_PROGRAM, enrollment, { place: getEnrollmentPlace(program.id) }),
+        doneSession: createRequest(LOG_DONE_SESSION_ACTIVITY, { sessionId: session.id }),
+        finishedProgram: isFinal ? createRequest(LOG_FINISHED_PROGRAM_ACTIVITY, { programId: program.id }) : undefined,
+      },
+    };
+  }
+
   const { toggle } = useToggle(MARK_SESSION_DONE, {
     isOn: session.isDone,
     getVariables: isDone => ({ isDone, sessionId: session.id }),
@@ -63,74 +113,84 @@ export function useToggleSessionDone({ getSessionActiveTimeInSeconds, stopSessio
       if (isDone && isFinal) updateInCache(cache, 'remove');
       else if (isDone || isFinal) updateInCache(cache, 'move-to-top');
     },
+    getFollowing(isDone) {
+      lastPress.current = isDone ? measurePress() : undefined;
+      const { time, ...others } = lastPress.current?.requests ?? {};
+      if (time) stopwatch.setEnd({ key: time.key, seconds: lastPress.current?.seconds ?? 0 });
+      else if (!isDone) stopwatch.setEnd(undefined);
+      return [time, ...Object.values(others)].filter(request => request !== undefined);
+    },
   });
 
-  const programName = program.title.localized;
-
-  /** That of now, not of the press: the stopwatch may have been stopped since. */
-  const getActiveTime = useRef(getSessionActiveTimeInSeconds);
-  getActiveTime.current = getSessionActiveTimeInSeconds;
-
-  async function saveActiveTime(): Promise<LoggedActiveTime> {
+  async function saveActiveTime({
+    isSure,
+    seconds,
+    time,
+    requests,
+  }: ReturnType<typeof measurePress>): Promise<LoggedActiveTime> {
     // Who takes the mark back and sets it again meanwhile must not have the same time counted twice.
     if (sessionContentType === SessionContentType.Videos || sessionIdsBeingTimed.has(session.id)) return 'none';
-    const activeTimeInSeconds = getActiveTime.current();
-    if (activeTimeInSeconds === 0) return 'manual';
+    if (!isSure || seconds === 0) return 'manual';
     sessionIdsBeingTimed.add(session.id);
     try {
-      await logActiveTime({
-        activeTimeInSeconds,
-        activityKind: ActivityKind.Qrn,
-        activitySource: ActivitySource.SessionStopwatch,
-        skipOfflineFallback: true,
-        silentErrorHandling: true,
-      });
-      stopSessionActiveTime();
+      await logActiveTime({ ...time, idempotencyKey: requests.time?.key, silentErrorHandling: true });
       return 'sent';
-    } catch {
-      return 'failed';
+    } catch (error) {
+      // Without an answer it is sent again later: asked for it, the user would have it counted twice.
+      return isAnswered({ error }) ? 'failed' : 'sent';
     } finally {
       sessionIdsBeingTimed.delete(session.id);
     }
   }
 
-  function saveDoneSession() {
+  /** What finds no network is sent again later, so the user needn't hear of it. */
+  const getContext = (idempotencyKey?: string) => ({ context: { idempotencyKey, ignoreNetworkError: true } });
+
+  function saveDoneSession({ seconds, requests }: ReturnType<typeof measurePress>) {
     void analytics.logSessionDone({
       programId: program.id,
       programName,
       sessionId: session.id,
       sessionName: session.name.localized,
-      timeInSeconds: getSessionActiveTimeInSeconds(),
+      timeInSeconds: isTimed ? seconds : 0,
     });
-    return logDoneSession({ sessionId: session.id });
+    return logDoneSession({ sessionId: session.id }, getContext(requests.doneSession.key));
   }
 
-  function saveFinishedProgram() {
+  function saveFinishedProgram({ requests }: ReturnType<typeof measurePress>) {
     void analytics.logProgramFinished({ programId: program.id, programName, pageName: PageName.Training });
-    return logFinishedProgram({ programId: program.id });
+    return logFinishedProgram({ programId: program.id }, getContext(requests.finishedProgram?.key));
   }
 
   return async () => {
-    const isDone = await toggle();
-    if (isDone === undefined) return;
+    const end = toggle();
+    const press = lastPress.current;
+    const isDone = await end;
+    if (isDone === undefined) {
+      const { time } = press?.requests ?? {};
+      // Unless another press has taken it back.
+      if (time && lastPress.current === press)
+        stopwatch.setEnd({ key: time.key, seconds: press?.seconds ?? 0, hasFailed: true });
+      return;
+    }
     if (isDone !== isFinal) refetchIfMissing();
-    if (!isDone) {
+    if (!isDone || !press) {
       void refetchMyProgramProgress(program.id);
       return;
     }
 
+    // From here on the server will learn the time, and a new stopwatch may run.
+    stopwatch.cancel();
     const [loggedActiveTime, { didEnrollTo }] = await Promise.all([
-      saveActiveTime(),
-      enrollToProgram('session_done', ProgramEnrollmentStatus.Confirmed),
-      saveDoneSession(),
-      isFinal && saveFinishedProgram(),
+      saveActiveTime(press),
+      enrollToProgram('session_done', ProgramEnrollmentStatus.Confirmed, press.requests.enrollment?.key),
+      saveDoneSession(press),
+      isFinal && saveFinishedProgram(press),
     ]);
     // Joining has brought the progress already.
     if (!didEnrollTo) void refetchMyProgramProgress(program.id);
     // The client has told of a failure, and the session is done all the same.
     await refreshTodayValidation()?.catch(() => undefined);
-    // Once its time was sent it has been stopped, and a new one may run.
-    if (loggedActiveTime !== 'sent') stopSessionActiveTime();
-    onDone(loggedActiveTime);
+    onDone(loggedActiveTime, press.seconds);
   };
 }

@@ -19,6 +19,8 @@ import { useUpdateEnrolledProgramInCache } from './useUpdateEnrolledProgramInCac
 export type EnrollToProgram = (
   enrollmentType: EnrollmentType,
   status: ProgramEnrollmentStatus,
+  /** Of a request that is stored and will be sent again: the user needn't hear that it found no network. */
+  storedKey?: string,
 ) => Promise<{ didEnrollTo?: ProgramEnrollmentStatus }>;
 
 type Options = {
@@ -29,6 +31,8 @@ type Options = {
   /** What was done so far stays done. */
   isEnrollmentAfterFirstDoneSession?: boolean;
 };
+
+export const getEnrollmentPlace = (programId: string) => `enrolment ${programId}`;
 
 /**
  * Lets the user join a program ("CONFIRMED") or leave it. Whoever only looks around in one is enrolled silently
@@ -48,9 +52,12 @@ export function useEnrollToProgramOnApp({
   /** A second press before the screen shows the first. */
   const runningStatus = useRef<ProgramEnrollmentStatus | null>(undefined);
   const programName = programTitle?.localized || 'unknown';
-  const { Confirmed } = ProgramEnrollmentStatus;
+  const { Confirmed, Pending } = ProgramEnrollmentStatus;
 
   function writeStatus(cache: ApolloCache, id: string, status: ProgramEnrollmentStatus | null) {
+    const known = cache.readFragment({ id: `Program:${id}`, fragment: ENROLL_TO_PROGRAM_FRAGMENT });
+    // The user has joined since the silent enrolment was sent.
+    if (status === Pending && known?.myEnrollmentStatus === Confirmed) return;
     if (status === Confirmed) {
       updateInCache(cache, 'move-to-top');
       deleteRecommendationFromCache(cache, item => !('content' in item) || item.content.program?.id !== id);
@@ -63,13 +70,18 @@ export function useEnrollToProgramOnApp({
     });
   }
 
-  async function change(id: string, status: ProgramEnrollmentStatus | null) {
+  async function change(id: string, status: ProgramEnrollmentStatus | null, storedKey?: string) {
     if (runningStatus.current === status) return false;
     runningStatus.current = status;
     try {
       const { data } = await changeEnrollment(
         { programId: id, isEnrolled: status !== null, status: status ?? undefined },
-        { optimisticResponse: { enrollToProgram: true }, update: cache => writeStatus(cache, id, status) },
+        {
+          optimisticResponse: { enrollToProgram: true },
+          update: cache => writeStatus(cache, id, status),
+          ...(storedKey && { context: { idempotencyKey: storedKey, ignoreNetworkError: true } }),
+          place: status === Pending ? undefined : getEnrollmentPlace(id),
+        },
       );
       if (!data) return false;
       keepOverOlderAnswers(client, () => writeStatus(client.cache, id, status));
@@ -82,11 +94,11 @@ export function useEnrollToProgramOnApp({
     }
   }
 
-  async function enrollToProgram(enrollmentType: EnrollmentType, status: ProgramEnrollmentStatus) {
+  async function enrollToProgram(enrollmentType: EnrollmentType, status: ProgramEnrollmentStatus, storedKey?: string) {
     if (!programId) return {};
     if (status === Confirmed) markMySpaceFilled();
     if (myEnrollmentStatus === status || myEnrollmentStatus === Confirmed) return {};
-    if (!(await change(programId, status))) return {};
+    if (!(await change(programId, status, storedKey))) return {};
     if (status === Confirmed) {
       toast.showSuccess(i18n._('You joined the program'));
       void analytics.logProgramEnrollment({ pageName: PageName.Training, programId, programName, enrollmentType });

@@ -1,11 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
-import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
+import { refetchAfterChange } from '~/core/client/refetchAfterChange';
 import { MY_PROGRAM_PROGRESS } from '../progressDocuments';
 import { GET_PROGRAM_DONE_SESSIONS } from './documents';
-
-/** By program. Who marks one session after the other must not see an older answer take back the last mark. */
-const latestRequests = new Map<string, object>();
 
 /** What a change of the user's enrolment or done marks means for what the app knows of the program. */
 export function useMyProgramCacheRefresh() {
@@ -13,19 +10,8 @@ export function useMyProgramCacheRefresh() {
 
   return useMemo(
     () => ({
-      /** A failure has been told by the client, and the progress stays as it was. */
-      async refetchMyProgramProgress(programId: string) {
-        const request = { query: MY_PROGRAM_PROGRESS, variables: { id: programId } };
-        latestRequests.set(programId, request);
-        const answer = await client.query({ ...request, fetchPolicy: 'no-cache' }).catch(() => undefined);
-        const data = answer?.data;
-        if (!data) return;
-        const write = () => {
-          if (latestRequests.get(programId) === request) client.writeQuery({ ...request, data });
-        };
-        write();
-        keepOverOlderAnswers(client, write);
-      },
+      refetchMyProgramProgress: (programId: string) =>
+        refetchAfterChange(client, { query: MY_PROGRAM_PROGRESS, variables: { id: programId } }),
 
       markCachedSessionsUndone(programId: string) {
         client.cache.updateQuery(

@@ -1,20 +1,15 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef } from 'react';
-import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
+import { findShownQueries } from '~/core/client/findShownQueries';
 import { EnrolledProgramsFragment, GET_ENROLLED_PROGRAMS } from '../progressDocuments';
-
-const queryName = getQueryNameFromDocumentNode(GET_ENROLLED_PROGRAMS);
 
 /** The lists that screens are showing, each with what it asked for: the cache knows it by that. */
 const findShownLists = (client: ApolloClient) =>
-  // Asked for by its name, the client would complain when there is none.
-  [...client.getObservableQueries()]
-    .filter(query => query.queryName === queryName)
-    .map(query => {
-      const { limit, includeEnrolledUserCount = false } = query.variables;
-      return { query, variables: { limit, offset: 0, includeEnrolledUserCount } };
-    });
+  findShownQueries(client, GET_ENROLLED_PROGRAMS).map(query => {
+    const { limit, includeEnrolledUserCount = false } = query.variables;
+    return { query, variables: { limit, offset: 0, includeEnrolledUserCount } };
+  });
 
 /** Keeps the lists of programs in progress that screens are showing in step with what the user does. */
 export function useUpdateEnrolledProgramInCache(programId: string | undefined) {

@@ -24,7 +24,7 @@ type InProgressPortraitCardProps = {
   resumeContent: () => void;
   /** Takes the width of its place. */
   isFullWidth?: boolean;
-  /** Has no room for a bar. */
+  /** Has no room for a bar, nor for anything beside the button. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -83,10 +83,8 @@ const Footer = styled.View.attrs({ pointerEvents: 'box-none' })<{ $compact: bool
   bottom: ${({ theme, $compact }) => theme.margins[$compact ? 'x2' : 'x4']}px;
   left: ${({ theme, $compact }) => theme.margins[$compact ? 'x2' : 'x4']}px;
   right: ${({ theme, $compact }) => theme.margins[$compact ? 'x2' : 'x4']}px;
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: ${({ theme }) => theme.margins.x3}px;
+  ${({ theme, $compact }) =>
+    $compact ? `gap: ${theme.margins.x1}px;` : `flex-direction: row; align-items: center; gap: ${theme.margins.x3}px;`}
 `;
 
 const Bar = styled(ProgressionBar)`
@@ -96,4 +94,5 @@ const Bar = styled(ProgressionBar)`
 const Percentage = styled(AppText)`
   ${({ theme }) => theme.fonts.title_M.css}
   color: ${({ theme }) => theme.colors.text.overMedia};
+  text-align: center;
 `;

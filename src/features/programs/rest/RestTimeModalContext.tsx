@@ -2,9 +2,9 @@ import { useLingui } from '@lingui/react';
 import { addSeconds } from 'date-fns';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { analytics } from '~/analytics/analytics';
+import { useAskBeforeLeaving } from '~/core/hooks/useAskBeforeLeaving';
 import { useCountdownTimer } from '~/core/timers/useCountdownTimer';
-import { useRestTimeNotification } from '~/notifications/useRestTimeNotification';
-import { useAskBeforeLeaving } from '../session/useAskBeforeLeaving';
+import { askToNotifyOfRests, useRestTimeNotification } from '~/notifications/useRestTimeNotification';
 import { RestTimeModal } from './RestTimeModal';
 
 const TIMER_ID = 'REST_TIME_MODAL_TIMER_ID';
@@ -74,6 +74,7 @@ export function RestTimeModalContextProvider({
     (started: Rest) => {
       if (rest.current) return;
       void analytics.logStartExerciseRestTime();
+      void askToNotifyOfRests();
       rest.current = started;
       setSeriesItemId(started.seriesItemId);
       create({
@@ -88,6 +89,7 @@ export function RestTimeModalContextProvider({
   useEffect(() => cancel, [cancel]);
   useAskBeforeLeaving({
     isOn: isRestTimeModalOpened && !isSessionActiveTimeRunning,
+    title: i18n._('Leave session?'),
     message: i18n._('If you leave the session, your rest time will be stopped and reset.'),
     stayLabel: i18n._('Cancel'),
     onLeave: cancel,

@@ -9,6 +9,7 @@ import { BANNER_ILLUSTRATION_VERTICAL_OVERFLOW_PX } from '~/app/atoms/Banner/Ban
 import { useAnimatedHeader } from '~/app/atoms/PageWithHeader/AnimatedHeaderProvider';
 import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
 import { ProgressionBar } from '~/app/atoms/ProgressionBar/ProgressionBar';
+import { overPictureStyle } from '~/features/catalogue/cards/cardSurface';
 import type { Program } from '~/features/programs/documents';
 import { BannerIllustration } from '~/features/video/BannerIllustration/BannerIllustration';
 import { os } from '~/platform/os';
@@ -114,8 +115,8 @@ const OverPictureText = styled(AppText)`
 `;
 
 const Title = styled(AppText)`
+  ${overPictureStyle}
   ${({ theme }) => theme.fonts.title_XXL.css}
-  color: ${({ theme }) => theme.colors.text.overMedia};
 `;
 
 const Objectives = styled.ScrollView.attrs({ horizontal: true, showsHorizontalScrollIndicator: false, bounces: false })`

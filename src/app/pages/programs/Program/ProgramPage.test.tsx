@@ -1,6 +1,8 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { subMinutes } from 'date-fns';
 import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
 import { getStringError } from '~/core/errors/errorCatalogue';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { GET_PROGRAM_BY_ID } from '~/features/programs/documents';
 import { GET_ENROLLED_PROGRAMS } from '~/features/programs/progressDocuments';
 import {
@@ -9,6 +11,7 @@ import {
 } from '~/features/programs/subsequent/documents';
 import type { RootStackParams } from '~/navigation/routes';
 import { env } from '~/platform/env';
+import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
 import { programs } from '../../../../../backend/catalogue/programs';
 import type { User } from '../../../../../backend/database';
@@ -92,6 +95,21 @@ it('leads to the next session, and shows the week in which it stands', async () 
     name: 'Session',
     params: { id: next.id, programId: program.id, pageContext: 'TRAINING', isProgramsFinalSession: false },
   });
+});
+
+it('stops the time of a session that is ticked here, and asks for it', async () => {
+  const { id } = programs.get('dumbbell-builder');
+  const timerId = `session_${id}-week-1-session-1_ada`;
+  const startDate = subMinutes(new Date(), 15);
+  const timer = { timerType: 'STOPWATCH', status: 'RUNNING', startDate, previouslyAccumulatedTimeInSeconds: 0 };
+  await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [timerId]: { ...timer, persist: true } }));
+  await openProgram({ params: { id }, user: { programEnrollments: { [id]: 'CONFIRMED' } } });
+
+  await userEvent.press(await screen.findByRole('tab', { name: 'The sessions' }));
+  await userEvent.press((await screen.findAllByRole('button', { name: 'End session' }))[0]);
+  await screen.findByText('Add training time');
+  screen.getByDisplayValue('15');
+  expect(await storage.getItem(AsyncStorageKey.timersById)).toBe('{}');
 });
 
 it('shows what the phone knows of a program when the server fails', async () => {

@@ -1,9 +1,13 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subMinutes } from 'date-fns';
 import { analytics } from '~/analytics/analytics';
+import { deliverOutbox } from '~/core/client/outbox';
+import { getStoredRequests } from '~/core/client/storedRequests';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { toast } from '~/core/errors/toast';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { wait } from '~/core/utils/promises';
+import { ENROLL_TO_PROGRAM_FRAGMENT } from '~/features/programs/enrollment/documents';
 import { GET_SESSION_BY_ID } from '~/features/programs/sessionDocuments';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { storage } from '~/platform/storage';
@@ -97,16 +101,23 @@ it('keeps a session that the phone knows when the server fails', async () => {
   expect(screen.getByText('Share session')).toBeVisible();
 });
 
-it('takes a refused mark back, and times on', async () => {
-  const { account } = await openSession(exercises, {
+it('takes back a mark that found no network, and asks for the time when it is set again', async () => {
+  const { account, backend } = await openSession(exercises, {
     minutesSinceStart: 15,
-    faults: [{ operation: 'markSessionAsDone', isNetworkCut: true }],
+    faults: [{ operation: 'markSessionAsDone', isNetworkCut: true, isLasting: true }],
   });
   await press('End session');
   await screen.findByText(getStringError('NETWORK'));
   await waitFor(() => expect(screen.queryAllByRole('button', { name: 'End session' })).toHaveLength(2));
   expect(isTimed()).toBe(true);
   expect(account).toMatchObject({ doneSessionIds: [], activeTimes: [], doneSessions: [] });
+
+  backend.faults.clear();
+  await press('End session');
+  await screen.findByText('Add training time');
+  screen.getByDisplayValue('15');
+  expect(isTimed()).toBe(false);
+  expect(account.activeTimes).toEqual([]);
 });
 
 it('ends the session although the program could not be joined', async () => {
@@ -119,15 +130,60 @@ it('ends the session although the program could not be joined', async () => {
   expect(account).toMatchObject({ doneSessionIds: [exercises.id], activeTimes: [{ kind: 'QRN' }] });
 });
 
-it('asks for the time that could not be sent', async () => {
-  await openSession(exercises, {
+it('stays in a program that was joined before the answer to the silent enrolment came', async () => {
+  const { account, client } = await openSession(exercises, {
     minutesSinceStart: 15,
-    faults: [{ operation: 'logActiveTime', isNetworkCut: true, isLasting: true }],
+    faults: [{ operation: 'enrollToProgram', delayInMilliseconds: 1000 }],
   });
+  const getStatus = () =>
+    client.readFragment({ id: `Program:${exercises.programId}`, fragment: ENROLL_TO_PROGRAM_FRAGMENT })
+      ?.myEnrollmentStatus;
+  await waitFor(() => expect(getStatus()).toBe('PENDING'));
+  await press('End session');
+  await waitFor(() => expect(account.programEnrollments).toEqual({ [exercises.programId]: 'CONFIRMED' }));
+  await act(() => wait(1200));
+  expect(getStatus()).toBe('CONFIRMED');
+});
+
+it('asks for the time that was refused', async () => {
+  await openSession(exercises, { minutesSinceStart: 15, faults: [{ operation: 'logActiveTime', code: 'REFUSED' }] });
   await press('End session');
   await screen.findByText('Add training time');
   screen.getByDisplayValue('15');
   expect(isTimed()).toBe(false);
+  expect(await getStoredRequests()).toEqual([]);
+});
+
+it('asks for a time that nobody trains', async () => {
+  const { account } = await openSession(exercises, { minutesSinceStart: 7 * 60 });
+  await press('End session');
+  await screen.findByText('Add training time');
+  expect(account.activeTimes).toEqual([]);
+});
+
+it('brings all that follows a mark to the server later, once, when the connection breaks after it', async () => {
+  const lost = { isAnswerLost: true, isLasting: true };
+  const { account, backend, client } = await openSession(exercises, {
+    minutesSinceStart: 15,
+    isProgramsFinalSession: true,
+  });
+  await waitFor(() => expect(account.programEnrollments).toEqual({ [exercises.programId]: 'PENDING' }));
+  backend.faults.add({ operation: 'logActiveTime', ...lost });
+  for (const operation of ['enrollToProgram', 'logDoneSessionActivity', 'logFinishedProgramActivity']) {
+    backend.faults.add({ operation, isNetworkCut: true, isLasting: true });
+  }
+  await press('End session');
+  await waitFor(expectTimeMessage);
+  expect(screen.queryByText('Add training time')).toBeNull();
+  expect(account).toMatchObject({ doneSessionIds: [exercises.id], doneSessions: [] });
+
+  backend.faults.clear();
+  await act(() => deliverOutbox(client));
+  expect(account.programEnrollments).toEqual({ [exercises.programId]: 'CONFIRMED' });
+  expect([account.activeTimes, account.doneSessions, account.finishedPrograms].map(list => list.length)).toEqual([
+    1, 1, 1,
+  ]);
+  expect(await getStoredRequests()).toEqual([]);
 });
 
 it('warns before a timed session is left', async () => {

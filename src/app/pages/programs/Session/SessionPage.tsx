@@ -1,6 +1,5 @@
 import { useLingui } from '@lingui/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
@@ -8,16 +7,16 @@ import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { PlainHeaderTitle } from '~/app/atoms/PageWithHeader/PlainHeaderTitle';
+import { useAskBeforeLeaving } from '~/core/hooks/useAskBeforeLeaving';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
 import { readPageContext } from '~/features/catalogue/lists/readPageContext';
 import { useEnrollToProgramOnApp } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
 import { ProgramContextProvider } from '~/features/programs/ProgramContext';
 import { SessionContextProvider } from '~/features/programs/SessionContext';
-import { useAskBeforeLeaving } from '~/features/programs/session/useAskBeforeLeaving';
 import { useSession } from '~/features/programs/session/useSession';
+import { useSessionTimerId } from '~/features/programs/session/useSessionTimerId';
 import { ShareBottomSheetContextProvider } from '~/features/sharing/achievement/ShareBottomSheetContext';
-import { userSelector } from '~/features/user/userSlice';
 import { getPreviousScreenName } from '~/navigation/navigationState';
 import type { ScreenProps } from '~/navigation/routes';
 import { ACTIVE_TIME_WIDTH, SessionActiveTimeTimer } from './SessionActiveTimeTimer';
@@ -34,12 +33,13 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
     categoryId,
   });
 
-  // It goes on while the app is away or closed. Who signs in next on this phone has one of their own.
-  const activeTimeTimerId = `session_${id}_${useSelector(userSelector)?.id}`;
+  // It goes on while the app is away or closed.
+  const activeTimeTimerId = useSessionTimerId(id);
   const activeTime = useStopwatchTimer(activeTimeTimerId);
   const isSessionActiveTimeRunning = activeTime.status === 'RUNNING';
   useAskBeforeLeaving({
     isOn: isSessionActiveTimeRunning,
+    title: i18n._('Leave session?'),
     message: i18n._("If you leave the session, your data will not be saved. Don't forget to validate your session!"),
     stayLabel: i18n._('Stay'),
     onLeave: activeTime.cancel,
@@ -90,11 +90,11 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
       customTitle={names.programName}
       withoutTitle
       headerLeftNode={<HeaderLeftButtons />}
-      {...(session?.exerciseList &&
-        isSessionActiveTimeRunning && {
-          headerCenterNode: <PlainHeaderTitle title={names.programName} style={{ marginRight: titleRightMargin }} />,
-          headerRightNode: <SessionActiveTimeTimer timerId={activeTimeTimerId} />,
-        })}
+      // The title keeps its lines when the stopwatch appears beside it.
+      {...(session?.exerciseList && {
+        headerCenterNode: <PlainHeaderTitle title={names.programName} style={{ marginRight: titleRightMargin }} />,
+      })}
+      headerRightNode={isSessionActiveTimeRunning && <SessionActiveTimeTimer timerId={activeTimeTimerId} />}
       withHeaderBottomShadow
       loading={!program || !session}
     >

@@ -5,27 +5,28 @@ import { showAlert } from '~/platform/alert';
 type Options = {
   /** There is something to lose. */
   isOn: boolean;
+  title: string;
   message: string;
   stayLabel: string;
   /** Runs just before the page goes. */
-  onLeave: () => void;
+  onLeave?: () => void;
 };
 
-/** Holds back whatever closes a session's page until the user has agreed. A page on top of it closes nothing. */
-export function useAskBeforeLeaving({ isOn, message, stayLabel, onLeave }: Options) {
+/** Holds back whatever closes a page until the user has agreed. A page on top of it closes nothing. */
+export function useAskBeforeLeaving({ isOn, title, message, stayLabel, onLeave }: Options) {
   const { i18n } = useLingui();
   const navigation = useNavigation();
 
   usePreventRemove(isOn, ({ data: { action } }) =>
     showAlert({
-      title: i18n._('Leave session?'),
+      title,
       message,
       buttons: [
         { text: stayLabel, style: 'cancel' },
         {
           text: i18n._('Leave'),
           onPress: () => {
-            onLeave();
+            onLeave?.();
             navigation.dispatch(action);
           },
         },

@@ -1,0 +1,46 @@
+import type { ApolloClient, DocumentNode } from '@apollo/client';
+import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
+import { onConnectionBack } from './links/connectionLink';
+import { isWithoutAnswer } from './storedRequests';
+
+/** They are no queries of screens, so whoever must know of them asks here. */
+const running = new Set<Promise<unknown>>();
+
+/** What was asked again and isn't answered yet. */
+export const getAskedAgain = () => [...running];
+
+/**
+ * Fetches what screens are showing anew: all of it, or the given queries. For when the server may have changed without
+ * the app's knowledge. The user isn't told of a failure: what is shown stays. Tells whether the server has answered.
+ */
+export async function askAgain(client: ApolloClient, documents?: DocumentNode[]) {
+  const names = documents?.map(getQueryNameFromDocumentNode);
+  // An answer that is on its way already may be older.
+  const context = { ignoreNetworkError: true, silentErrorHandling: true, queryDeduplication: false };
+
+  async function ask({ query, variables }: Pick<Parameters<typeof client.query>[0], 'query' | 'variables'>) {
+    const end = client.query({ query, variables, fetchPolicy: 'network-only', context }).then(
+      () => true,
+      error => !isWithoutAnswer(error),
+    );
+    running.add(end);
+    return end.finally(() => running.delete(end));
+  }
+
+  const shown = [...client.getObservableQueries()].filter(({ queryName }) => !names || names.includes(queryName));
+  const answers = await Promise.all(shown.map(ask));
+  return answers.every(Boolean);
+}
+
+const waitingClients = new WeakSet<ApolloClient>();
+
+/** After a change without an answer: the server may have it all the same, and is asked as soon as it can be reached. */
+export async function makeSure(client: ApolloClient) {
+  if ((await askAgain(client)) || waitingClients.has(client)) return;
+  waitingClients.add(client);
+  const stop = onConnectionBack(() => {
+    stop();
+    waitingClients.delete(client);
+    void askAgain(client);
+  });
+}

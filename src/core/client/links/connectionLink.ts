@@ -1,0 +1,31 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { ApolloLink } from '@apollo/client/link';
+import { tap } from 'rxjs';
+
+const listeners = new Set<() => void>();
+let isBroken = false;
+
+/** Calls the listener when the server answers after it could not be reached. Gives the function that removes it. */
+export function onConnectionBack(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function noteAnswer() {
+  if (!isBroken) return;
+  isBroken = false;
+  for (const tell of [...listeners]) tell();
+}
+
+/** Notices whether the server answers. */
+export const connectionLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap({
+      next: noteAnswer,
+      error(error) {
+        if (CombinedGraphQLErrors.is(error)) noteAnswer();
+        else isBroken = true;
+      },
+    }),
+  ),
+);

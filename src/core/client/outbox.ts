@@ -1,0 +1,103 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { parse } from 'gql.tada';
+import { recordSilently } from '~/core/errors/recordSilently';
+import { identity } from '~/platform/identity';
+import { askAgain } from './askAgain';
+import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
+import { sendChange } from './sendChange';
+import {
+  createRequest,
+  getSending,
+  getStoredRequests,
+  isAnswered,
+  type StoredRequest,
+  storeRequests,
+} from './storedRequests';
+
+type Answer<Data, Variables> = {
+  variables: Variables;
+  /** There when the server has accepted the request. */
+  data?: Data;
+  /** Why it was refused. */
+  error?: unknown;
+  /** Earlier attempts may have reached the server: what was fetched since then may hold the change already. */
+  isRepeated: boolean;
+};
+
+type Listener = (answer: Answer<unknown, OperationVariables>) => unknown;
+
+const listeners = new Map<string | undefined, Set<Listener>>();
+
+/**
+ * Hears of each answer to an operation that `sendUntilAnswered` has sent, also in an earlier run of the app. Gives the
+ * function that removes the listener.
+ */
+export function onAnswer<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  listener: (answer: Answer<Data, Variables>) => unknown,
+) {
+  const name = getQueryNameFromDocumentNode(document);
+  const ofOperation = listeners.get(name) ?? new Set();
+  listeners.set(name, ofOperation);
+  // The operation's name stands for the types.
+  const added: Listener = answer => listener(answer as Answer<Data, Variables>);
+  ofOperation.add(added);
+  return () => void ofOperation.delete(added);
+}
+
+async function send(client: ApolloClient, request: StoredRequest, isRepeated: boolean) {
+  const { key, variables } = request;
+  const document = parse(request.document);
+  const context = { ignoreNetworkError: true, silentErrorHandling: true, ignoreBatching: true, idempotencyKey: key };
+  const result = await sendChange<unknown, OperationVariables>(client, document, variables, { context });
+  if (isAnswered(result)) {
+    for (const tell of listeners.get(getQueryNameFromDocumentNode(document)) ?? []) {
+      await Promise.resolve({ ...result, variables, isRepeated })
+        .then(tell)
+        .catch(recordSilently('Hearing an answer'));
+    }
+  }
+  return result;
+}
+
+type Options = {
+  /** A new one unless given. Two calls with one key are one request. */
+  key?: string;
+  /** The identity whose request it is: it waits until they are signed in. The signed-in user unless given. */
+  uid?: string;
+};
+
+/**
+ * For what must reach the server although nobody waits for it. The request is kept on the device and sent silently, the
+ * same each time, until the server has accepted or refused it: see `onAnswer`. Ends as soon as it is kept; fails when it
+ * could not be, and then nothing is sent.
+ */
+export async function sendUntilAnswered<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  document: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+  options?: Options,
+) {
+  const request = createRequest(document, variables, options);
+  await storeRequests([request]);
+  if (request.uid === identity.currentUser?.uid && !getSending(request.key)) {
+    send(client, request, false).catch(recordSilently('Sending a stored request'));
+  }
+}
+
+/** Sends each request that the signed-in user has left unanswered once more, and then what was to follow it. */
+export async function deliverOutbox(client: ApolloClient) {
+  const tried = new Set<string>();
+  let hasChanged = false;
+  while (true) {
+    const stored = await getStoredRequests();
+    const left = stored.filter(
+      ({ uid, after, key }) => uid === identity.currentUser?.uid && !after && !getSending(key) && !tried.has(key),
+    );
+    if (left.length === 0) break;
+    for (const { key } of left) tried.add(key);
+    const results = await Promise.all(left.map(request => send(client, request, true)));
+    hasChanged ||= results.some(({ data }) => data);
+  }
+  if (hasChanged) await askAgain(client);
+}

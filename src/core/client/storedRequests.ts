@@ -1,0 +1,121 @@
+import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { print } from '@apollo/client/utilities';
+import { randomUUID } from 'expo-crypto';
+import { recordSilently } from '~/core/errors/recordSilently';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { identity } from '~/platform/identity';
+import { storage } from '~/platform/storage';
+import { isIncompatibleVersion, isUnauthorised } from './serverErrors';
+
+/** A change as it lies on the device: whenever it is sent, the server gets the same. */
+export type StoredRequest = {
+  /** The server carries out once what comes under one key. */
+  key: string;
+  /** The identity whose change it is. Nobody else sends it. */
+  uid: string;
+  /** The thing that it changes: a later change of that thing takes its place. */
+  place: string;
+  /** The key of a request that has to be accepted before. */
+  after?: string;
+  /** The text of the operation, so that an update of the app doesn't change what is sent. */
+  document: string;
+  variables: OperationVariables;
+};
+
+type RequestOptions = Partial<Pick<StoredRequest, 'key' | 'uid' | 'place' | 'after'>>;
+
+export function createRequest(
+  document: DocumentNode,
+  variables: OperationVariables,
+  { key = randomUUID(), uid = identity.currentUser?.uid, place = key, after }: RequestOptions = {},
+): StoredRequest {
+  if (!uid) throw new Error('Nobody is signed in whose request it could be');
+  return { key, uid, place, after, document: print(document), variables };
+}
+
+async function read(): Promise<StoredRequest[]> {
+  const text = await storage.getItem(AsyncStorageKey.outbox);
+  try {
+    return text ? JSON.parse(text) : [];
+  } catch (error) {
+    recordSilently('Reading stored requests')(error);
+    return [];
+  }
+}
+
+let lastStep: Promise<unknown> = Promise.resolve();
+
+/** One after the other, or two changes at once would lose one. */
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+  const result = lastStep.then(step);
+  lastStep = result.catch(() => undefined);
+  return result;
+}
+
+const change = (update: (requests: StoredRequest[]) => StoredRequest[]) =>
+  inTurn(async () => storage.setItem(AsyncStorageKey.outbox, JSON.stringify(update(await read()))));
+
+/** Other changes of the same thing that an earlier run of the app has left are sent first, if they are on their way. */
+export async function waitForPlace(place: string) {
+  const uid = identity.currentUser?.uid;
+  const left = (await getStoredRequests()).find(request => request.uid === uid && request.place === place);
+  if (left) await sending.get(left.key);
+}
+
+const without = (requests: StoredRequest[], keys: string[]) =>
+  requests.filter(({ key, after }) => !keys.includes(key) && !(after && keys.includes(after)));
+
+export const getStoredRequests = () => inTurn(read);
+
+/** Ends when they are on the device, each in place of an earlier one that changes the same. */
+export const storeRequests = (added: StoredRequest[]) =>
+  change(stored => {
+    const isReplaced = ({ uid, place }: StoredRequest) =>
+      added.some(request => request.uid === uid && request.place === place);
+    const replaced = stored.filter(isReplaced).map(({ key }) => key);
+    return [...without(stored, replaced), ...added];
+  });
+
+/** With what was to follow them. */
+export const removeRequests = (keys: string[]) => change(stored => without(stored, keys));
+
+const acceptRequest = (accepted: string) =>
+  change(stored =>
+    stored
+      .filter(({ key }) => key !== accepted)
+      .map(request => (request.after === accepted ? { ...request, after: undefined } : request)),
+  );
+
+type Result = { data?: unknown; error?: unknown };
+
+/**
+ * Whether the server has decided. Who isn't signed in any more, or must update the app first, has not been answered:
+ * the same request may be accepted later.
+ */
+export const isAnswered = ({ data, error }: Result) =>
+  !!data ||
+  (CombinedGraphQLErrors.is(error) &&
+    !error.errors.some(reason => isUnauthorised(reason) || isIncompatibleVersion(reason)));
+
+/** It may have reached the server or not. */
+export const isWithoutAnswer = (error: unknown) => error !== undefined && !CombinedGraphQLErrors.is(error);
+
+const sending = new Map<string, Promise<unknown>>();
+
+/** The end of a request that is on its way now. */
+export const getSending = (key: string) => sending.get(key);
+
+/** Follows a request that may be stored: once it is answered, it is sent no more. */
+export async function followRequest<R extends Result>(key: string, end: Promise<R>): Promise<R> {
+  sending.set(key, end);
+  try {
+    const result = await end;
+    if (isAnswered(result)) {
+      await (result.data ? acceptRequest(key) : removeRequests([key])).catch(recordSilently('Removing a request'));
+    }
+    return result;
+  } finally {
+    sending.delete(key);
+  }
+}
