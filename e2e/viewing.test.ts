@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { openAppSignedIn } from './accounts';
 import { cutNetwork } from './network';
 import { readStorage } from './storage';
@@ -20,14 +21,15 @@ it('counts once what was watched without a network before the app was killed', a
 
   const restoreNetwork = await cutNetwork(context);
   await page.clock.fastForward('01:45');
-  // Phones put an app into the background before they end it.
+  // Phones put an app into the background before they end it, and its timers stand still from then on.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await page.evaluate(() => {
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  // The time is kept once it could not be sent twice.
-  while (!(await readStorage(page))['slice:pendingActivities']?.includes('activeTime"')) await page.clock.runFor(1000);
+  while (!(await readStorage(page)).outbox?.includes('"VIEWING_TIME"')) await wait(50);
   await page.goto('about:blank');
+  await page.clock.resume();
   await restoreNetwork();
 
   for (let start = 0; start < 2; start++) {

@@ -18,8 +18,15 @@ const PATIENCE = 20_000;
 /** The path of the script that such a phone runs. */
 export const getScriptPath = (os: Os) => join(PHONE_APPS, JSON.parse(read('metadata.json')).fileMetadata[os].bundle);
 
-function request(address: string, init: RequestInit) {
+type Network = 'works' | 'is cut' | 'loses answers';
+
+function request(address: string, init: RequestInit, network: Network) {
   const controller = new AbortController();
+  if (network === 'is cut') return { answer: Promise.reject(new Error('No network')), cancel() {} };
+  if (network === 'loses answers') {
+    void fetch(address, init).catch(() => {});
+    return { answer: new Promise<never>(() => {}), cancel() {} };
+  }
   const answer = fetch(address, { ...init, signal: controller.signal }).then(async response => ({
     status: response.status,
     url: response.url,
@@ -55,6 +62,8 @@ afterEach(() => {
 export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Partial<Pick<Outside, 'locale'>>) {
   const storage = new Map<string, string>();
   const downloads: Outside['downloads'] = { files: new Map(), jobs: new Set(), areStuck: false };
+  let network: Network = 'works';
+  const notifications: Outside['notifications'] = new Map();
   const manifest = read('manifest.json');
   const source = readFileSync(getScriptPath(os), 'utf8');
 
@@ -66,8 +75,9 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
       locale,
       storage,
       downloads,
+      notifications,
       manifest,
-      request,
+      request: (address, init) => request(address, init, network),
       randomUUID,
       fillRandomly: bytes => void webcrypto.getRandomValues(bytes),
       setTimeout,
@@ -97,8 +107,27 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
     );
   }
 
+  /** Waits until the screen no longer changes. Gives its texts, and those of the pages below it. */
+  async function waitUntilQuiet() {
+    const end = Date.now() + PATIENCE;
+    let texts = '';
+    for (let unchanged = 0; unchanged < 5 && Date.now() < end; unchanged += 1) {
+      await new Promise(resolve => setTimeout(resolve, 100));
+      throwError();
+      const current = native
+        .getAll()
+        .flatMap(({ props }) => props.text ?? [])
+        .join(' | ');
+      if (current !== texts) unchanged = 0;
+      texts = current;
+    }
+    return texts;
+  }
+
   return {
     downloads,
+    notifications,
+    waitUntilQuiet,
     /** Waits for a text on the screen. */
     see: (text: string) => find(text, view => getText(view) === text),
     async press(label: string) {
@@ -111,6 +140,29 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
       native.sendEvent(field, 'topFocus');
       native.sendEvent(field, 'topChange', { text, eventCount: 1 });
       await find(text, view => isField(view) && view.props.text === text);
+    },
+    /** Opens a page by its address. */
+    open(path: string) {
+      native.openLink(`${JSON.parse(manifest).scheme}://${path}`);
+      return waitUntilQuiet();
+    },
+    setNetwork(state: Network) {
+      network = state;
+    },
+    /** The page in a web view, of which there are none, tells the app something. */
+    async tellFromPage(...messages: object[]) {
+      const page = await find('A web page', ({ viewName }) => viewName === 'RNCWebView');
+      for (const message of messages) native.sendEvent(page, 'topMessage', { data: JSON.stringify(message) });
+    },
+    skip: (seconds: number) => native.skip(seconds * 1000),
+    leave: () => native.leave(),
+    /** Waits until a text is kept on the device. */
+    async waitUntilKept(text: string) {
+      const end = Date.now() + PATIENCE;
+      while (![...storage.values()].some(value => value.includes(text))) {
+        if (Date.now() > end) throw new Error(`Not kept: ${text}`);
+        await new Promise(resolve => setTimeout(resolve, 50));
+      }
     },
     /** The app ends and starts again. What it keeps on the device stays. */
     restart() {

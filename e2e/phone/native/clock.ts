@@ -7,9 +7,17 @@ export const queueMicrotask = (callback: () => void) => void Promise.resolve().t
 /** Timers, frames and the renderer's scheduler. What throws in them fails the journey. */
 export function createClock({ setTimeout, clearTimeout, fail }: Outside) {
   const start = Date.now();
-  const running = new Map<number, unknown>();
+  const now = () => Date.now() - start;
+  const running = new Map<number, { timer: unknown; due: number; ring: () => void }>();
   let lastId = 0;
   let isOff = false;
+
+  let skipped = 0;
+  const movedDate = new Proxy(Date, {
+    construct: (date, parts, newTarget) =>
+      Reflect.construct(date, parts.length > 0 ? parts : [date.now() + skipped], newTarget),
+    get: (date, key) => (key === 'now' ? () => date.now() + skipped : Reflect.get(date, key)),
+  });
 
   function run<Values extends unknown[]>(
     callback: (...values: Values) => void,
@@ -20,7 +28,7 @@ export function createClock({ setTimeout, clearTimeout, fail }: Outside) {
     const id = lastId;
     const wait = () => {
       if (isOff) return;
-      const timer = setTimeout(() => {
+      const ring = () => {
         if (isRepeated) wait();
         else running.delete(id);
         try {
@@ -28,24 +36,24 @@ export function createClock({ setTimeout, clearTimeout, fail }: Outside) {
         } catch (error) {
           fail(error);
         }
-      }, after);
-      running.set(id, timer);
+      };
+      running.set(id, { timer: setTimeout(ring, after), due: now() + after, ring });
     };
     wait();
     return id;
   }
 
   function cancel(id: number) {
-    clearTimeout(running.get(id));
+    clearTimeout(running.get(id)?.timer);
     running.delete(id);
   }
 
-  const now = () => Date.now() - start;
   type Task = { isCancelled: boolean };
   type Callback = (...values: unknown[]) => void;
 
   return {
     globals: {
+      Date: movedDate,
       setTimeout: (callback: Callback, after?: number, ...values: unknown[]) => run(callback, { after }, ...values),
       setInterval: (callback: Callback, after = 1, ...values: unknown[]) =>
         run(callback, { after, isRepeated: true }, ...values),
@@ -87,7 +95,16 @@ export function createClock({ setTimeout, clearTimeout, fail }: Outside) {
         unstable_IdlePriority: 5,
       },
     },
-    /** The phone is switched off: nothing runs any more. */
+    /** Time passes at once. What was due meanwhile runs, once. */
+    skip(milliseconds: number) {
+      skipped += milliseconds;
+      for (const [id, { timer, due, ring }] of [...running]) {
+        if (due > now() || !running.has(id)) continue;
+        clearTimeout(timer);
+        ring();
+      }
+    },
+    /** No timer runs any more: the phone is switched off, or Android has put the app into the background. */
     stop() {
       isOff = true;
       for (const id of running.keys()) cancel(id);

@@ -7,6 +7,7 @@ import type { UpdatesModuleInterface } from 'expo-updates/build/ExpoUpdatesModul
 import { createFileSystem } from './fileSystem';
 import { createNetwork } from './network';
 import { createNotificationPermissions } from './notificationPermissions';
+import { createNotificationScheduler } from './notificationScheduler';
 import type { Outside } from './outside';
 import { createSqlite } from './sqlite';
 import { SharedObject } from './unknown';
@@ -116,10 +117,7 @@ export function createExpoModules(outside: Outside) {
       getOrientationAsync: async () => 1 as ScreenOrientation.Orientation,
     } satisfies Partial<typeof ScreenOrientation>,
     ExpoNotificationPermissionsModule: createNotificationPermissions(outside),
-    ExpoNotificationScheduler: {
-      getAllScheduledNotificationsAsync: async () => [],
-      scheduleNotificationAsync: async (id: string) => id,
-    },
+    ExpoNotificationScheduler: createNotificationScheduler(outside),
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoBackgroundNotificationTasksModule: { registerTaskAsync: async () => null },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },

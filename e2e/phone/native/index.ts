@@ -19,7 +19,10 @@ const laterIfAsync = (name: string) => (name.endsWith('Async') ? later() : undef
 export function install(outside: Outside) {
   const clock = createClock(outside);
   const callable = new Map<string, () => unknown>();
-  const { uiManager, dom, getAll, sendEvent } = createViews(callback => clock.globals.setTimeout(callback));
+  const { uiManager, dom, getAll, sendEvent } = createViews(
+    callback => clock.globals.setTimeout(callback),
+    outside.fail,
+  );
 
   type Emitter = { emit: (event: string, value: object) => void };
   const emitToAll: Emitter['emit'] = (event, value) => {
@@ -94,7 +97,15 @@ export function install(outside: Outside) {
     },
     getAll,
     sendEvent,
+    /** Somebody has pressed it outside the app. */
+    openLink: (url: string) => emitToAll('url', { url }),
+    /** The user goes to another app. */
+    leave() {
+      emitToAll('appStateDidChange', { app_state: 'background' });
+      clock.stop();
+    },
     unanswered,
+    skip: clock.skip,
     stop: clock.stop,
   };
 }

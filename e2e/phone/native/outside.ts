@@ -1,3 +1,5 @@
+import type { NotificationContentInput } from 'expo-notifications';
+
 type Answer = { status: number; url: string; redirected: boolean; headers: [string, string][]; bytes: ArrayBuffer };
 
 /** What the phone gets from Node.js. */
@@ -15,6 +17,8 @@ export type Outside = {
     /** New ones come to no end. */
     areStuck: boolean;
   };
+  /** What the system is to notify of, and when, by id. It outlives a start, too. */
+  notifications: Map<string, { content: NotificationContentInput; date: Date }>;
   /** The app's configuration as its build carries it. */
   manifest: string;
   setTimeout: (callback: () => void, milliseconds: number) => unknown;

@@ -19,8 +19,15 @@ const withParts = (view: View, children: View[], props?: Props | null): View => 
   children,
 });
 
+const lengths =
+  /^(width|height|top|right|bottom|left|gap|fontSize|letterSpacing|(margin|padding|inset)\w*|\w+(Width|Height|Radius|Gap))$/;
+
+/** A browser understands more, such as a gap of "8px 16px". A phone leaves it out without a word. */
+const isReadable = ([name, value]: [string, unknown]) =>
+  typeof value !== 'string' || !lengths.test(name) || /^(auto|-?[\d.]+%?)$/.test(value);
+
 /** The renderer's native side: keeps the tree that the app draws, and hands events back. */
-export function createViews(later: (callback: () => void) => void) {
+export function createViews(later: (callback: () => void) => void, fail: (error: Error) => void) {
   const roots = new Map<number, View[]>();
   let send: SendEvent = () => {};
   const sendEvent = ({ instanceHandle }: View, type: string, payload: object = {}) =>
@@ -44,13 +51,11 @@ export function createViews(later: (callback: () => void) => void) {
   }
 
   const uiManager = {
-    createNode: (tag: number, viewName: string, _root: number, props: Props | null, instanceHandle: unknown): View => ({
-      tag,
-      viewName,
-      props: props ?? {},
-      instanceHandle,
-      children: [],
-    }),
+    createNode(tag: number, viewName: string, _root: number, props: Props | null, instanceHandle: unknown): View {
+      const unreadable = Object.entries(props ?? {}).find(entry => !isReadable(entry));
+      if (unreadable) fail(new Error(`A phone can't read the style "${unreadable.join(': ')}" of a ${viewName}`));
+      return { tag, viewName, props: props ?? {}, instanceHandle, children: [] };
+    },
     cloneNode: (view: View) => withParts(view, view.children),
     cloneNodeWithNewChildren: (view: View, children: View[] = []) => withParts(view, children),
     cloneNodeWithNewProps: (view: View, props: Props) => withParts(view, view.children, props),

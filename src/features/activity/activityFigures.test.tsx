@@ -1,9 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { addDays, addWeeks, startOfMonth, subMonths } from 'date-fns';
+import { deliverOutbox } from '~/core/client/outbox';
+import { getStoredRequests } from '~/core/client/storedRequests';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { resetUser } from '~/core/userActions';
-import { wait } from '~/core/utils/promises';
 import { storage } from '~/platform/storage';
 import { createTestApp } from '~/test/createTestApp';
 import type { ActiveTime } from '../../../backend/database';
@@ -34,12 +35,11 @@ const time = (date: Date, seconds: number): ActiveTime => ({
 /** The figures as the profile shows them, beside whatever records time. */
 async function start(activeTimes: ActiveTime[] = []) {
   const app = await createTestApp({ user: { activeTimes, timezone: 'UTC' } });
-  const onActivityTimeRecorded = jest.fn();
   const open = () =>
     renderHook(
       () => ({
         ...useMyActivitySection(),
-        ...useLogActiveTime({ onActivityTimeRecorded }),
+        ...useLogActiveTime(),
         totals: [useQuery(GET_GLOBAL_ACTIVITY), useQuery(GET_GLOBAL_ACTIVITY, thisYear)].map(
           ({ data }) => data?.allTimeActivity.activeTimeInSeconds,
         ),
@@ -60,42 +60,34 @@ async function start(activeTimes: ActiveTime[] = []) {
       activeTime.reduce((sum, { activeTimeInSecondsForPeriod }) => sum + activeTimeInSecondsForPeriod, 0),
     );
   };
-  return { ...app, onActivityTimeRecorded, open, result, sums, unmount };
+  return { ...app, open, result, sums, unmount };
 }
 
 describe('recording active time', () => {
-  const entry: LogActiveTimeInput = { activeTimeInSeconds: 60, activitySource: 'VIEWING_TIME', activityKind: 'QRN' };
-  const cut: Fault = { operation: 'logActiveTime', isNetworkCut: true, isLasting: true };
-  const byHand: LogActiveTimeInput = { ...entry, activitySource: 'MANUAL_INPUT', skipOfflineFallback: true };
+  const entry: LogActiveTimeInput = { activeTimeInSeconds: 60, activitySource: 'MANUAL_INPUT', activityKind: 'QRN' };
+  const operation = 'logActiveTime';
 
-  it.each<[string, LogActiveTimeInput, Fault | undefined, { isKept?: boolean; accepted?: number; queued?: number }]>([
-    ['ignores 5 seconds', { ...entry, activeTimeInSeconds: 5 }, undefined, {}],
-    ['sends 6 seconds', { ...entry, activeTimeInSeconds: 6 }, undefined, { accepted: 6 }],
-    ['queues what finds no network', entry, cut, { queued: 60 }],
-    ['leaves time entered by hand to its form', byHand, cut, { isKept: true }],
+  it.each<[string, seconds: number, Fault | undefined, { isRejected?: boolean; counted?: number }]>([
+    ['ignores 5 seconds', 5, undefined, {}],
+    ['sends 6 seconds', 6, undefined, { counted: 6 }],
+    ['tells its caller that there is no network', 60, { operation, isNetworkCut: true }, { isRejected: true }],
+    ['tells its caller of a refusal', 7 * 3600, undefined, { isRejected: true }],
     [
-      'queues no refusal',
-      { ...byHand, activeTimeInSeconds: 7 * 3600, skipOfflineFallback: false },
-      undefined,
-      { isKept: true },
+      'shows what was counted without an answer',
+      60,
+      { operation, isAnswerLost: true },
+      { isRejected: true, counted: 60 },
     ],
-    [
-      'counts once when the answer is lost',
-      entry,
-      { operation: 'logActiveTime', isAnswerLost: true },
-      { accepted: 60 },
-    ],
-  ])('%s', async (_, input, fault, { isKept = false, accepted = 0, queued = 0 }) => {
-    const { account, backend, onActivityTimeRecorded, result, store, sums } = await start();
-    if (fault) backend.faults.add(fault);
-    const failure = await act(() => result.current.logActiveTime(input).catch((error: unknown) => ({ error })));
+  ])('%s', async (_, activeTimeInSeconds, fault, { isRejected = false, counted = 0 }) => {
+    const { account, backend, result, sums } = await start();
+    if (fault) backend.faults.add({ ...fault, isLasting: true });
+    const failure = await act(() =>
+      result.current.logActiveTime({ ...entry, activeTimeInSeconds }).catch((error: unknown) => ({ error })),
+    );
 
-    expect(!!failure).toBe(isKept || queued > 0);
-    expect(onActivityTimeRecorded).toHaveBeenCalledTimes(failure ? 0 : 1);
-    const queue = Object.values(store.getState().pendingActivities.pendingActiveTimesByKey);
-    expect(queue.map(({ activeTime, userId }) => [activeTime, userId])).toEqual(queued ? [[queued, 'ada']] : []);
-    expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual(accepted ? [accepted] : []);
-    await waitFor(() => expect([...result.current.totals, ...sums()]).toEqual(Array(5).fill(accepted)));
+    expect(!!failure).toBe(isRejected);
+    expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual(counted ? [counted] : []);
+    await waitFor(() => expect([...result.current.totals, ...sums()]).toEqual(Array(5).fill(counted)));
   });
 
   it('loses none of two changes at once', async () => {
@@ -154,20 +146,29 @@ it('replaces a copy of an earlier week when the user comes to the current one', 
 });
 
 it('shows time once that was counted, fetched, and sent again for want of an answer', async () => {
-  const { backend, result, store, sums, wrapper } = await start();
-  const getQueue = () => Object.values(store.getState().pendingActivities.pendingActiveTimesByKey);
+  const { account, backend, client, result, store, sums, wrapper } = await start();
   store.dispatch(addActiveTime(60, 'QRN', 'ada'));
-  backend.faults.add({ operation: 'batchActiveTime', isAnswerLost: true });
-  const { unmount } = renderHook(useSavePendingActivity, { wrapper });
-  await waitFor(() => expect(console.warn).toHaveBeenCalledWith('[Saving pending activity]', expect.anything()));
-  unmount();
-  await act(() => result.current.refetchActivityData());
-  expect([getQueue().length, ...sums()]).toEqual([1, 60, 60, 60]);
-
+  backend.faults.add({ operation: 'batchActiveTime', isAnswerLost: true, isLasting: true });
   renderHook(useSavePendingActivity, { wrapper });
-  await waitFor(() => expect([getQueue().length, ...result.current.totals]).toEqual([0, 60, 60]));
-  await act(() => wait(100));
+  await waitFor(() => expect(account.activeTimes).toHaveLength(1));
+  await act(() => result.current.refetchActivityData());
   expect(sums()).toEqual([60, 60, 60]);
+
+  backend.faults.clear();
+  await act(() => deliverOutbox(client));
+  await waitFor(() => expect(result.current.totals).toEqual([60, 60]));
+  expect([await getStoredRequests(), ...sums()]).toEqual([[], 60, 60, 60]);
+});
+
+it('fetches the figures on the device anew when the total is another', async () => {
+  const { account, open, sums, unmount } = await start();
+  expect(sums()).toEqual([0, 0, 0]);
+  unmount();
+  account.activeTimes = [time(new Date(), 3600)];
+  const { result } = open();
+  await waitFor(() =>
+    expect(result.current.activity.fourWeeks.activeTime?.at(-1)?.activeTimeInSecondsForPeriod).toBe(3600),
+  );
 });
 
 it('leaves nothing of a user who has gone, whatever was being written', async () => {

@@ -5,9 +5,9 @@ import type { ActiveTimeForPeriod, ActivityForPeriodData } from './documents';
 /** Time that was added or, below zero, deleted. */
 export type ActiveTimeChange = { addedTime: number; date: Date; activityKind: ActivityKind };
 
-/** The statistics with the change in its day, week and month. What lies outside them changes nothing. */
+/** The statistics with the change in its day, week and month, as far as they hold them, and in the total. */
 export function addToPeriods(data: ActivityForPeriodData, change: ActiveTimeChange): ActivityForPeriodData {
-  const { monthsActivity: months, fourWeeksActivity: weeks, sevenDaysActivity: days } = data;
+  const { monthsActivity: months, fourWeeksActivity: weeks, sevenDaysActivity: days, allTimeActivity: total } = data;
   return {
     ...data,
     ...(months && {
@@ -18,6 +18,9 @@ export function addToPeriods(data: ActivityForPeriodData, change: ActiveTimeChan
     }),
     ...(days && {
       sevenDaysActivity: { ...days, activeTimePerDay: addToList(days.activeTimePerDay, change, addDays) },
+    }),
+    ...(total && {
+      allTimeActivity: { ...total, activeTimeInSeconds: total.activeTimeInSeconds + change.addedTime },
     }),
   };
 }

@@ -70,6 +70,7 @@ export const GET_PERIOD_ACTIVITY = graphql(
         seenVideosCount
         activeTimePerMonth { ...BaseActiveTime }
       }
+      allTimeActivity { activeTimeInSeconds }
     }
   `,
   [BaseActiveTimeFragment],
@@ -104,7 +105,10 @@ export const GET_SIX_MONTHS_PERIOD_ACTIVITY_ONLY = graphql(
 /** The active time of one day, week or month, in all and by kind. */
 export type ActiveTimeForPeriod = FragmentOf<typeof BaseActiveTimeFragment>;
 
-/** The current week by day, the last four weeks and the last six months. Copies on devices may lack parts. */
+/**
+ * The current week by day, the last four weeks and the last six months, with the total that belongs to them. Copies on
+ * devices may lack parts.
+ */
 export type ActivityForPeriodData = Partial<ResultOf<typeof GET_PERIOD_ACTIVITY>>;
 
 /** What one tab of the activity card shows. Without figures yet, nothing. */

@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { OutboxSender } from '~/core/client/OutboxSender';
 import { persistSlices } from '~/core/persistence/persistSlices';
 import { resetUser, setUser } from '~/core/userActions';
 import { wait } from '~/core/utils/promises';
@@ -42,6 +43,7 @@ async function start() {
       <Provider store={store}>
         <ApolloProvider client={app.client}>
           <PendingActivitySaver />
+          <OutboxSender />
         </ApolloProvider>
       </Provider>,
     );
@@ -86,14 +88,13 @@ it.each<[string, Fault]>([
   ['the answer is lost', { isAnswerLost: true }],
   ['the server refuses', { code: 'INTERNAL_SERVER_ERROR' }],
   ['a proxy answers', { httpStatus: 502 }],
-])('counts all time once when %s for one of two requests', async (_, fault) => {
+])('counts all time once when %s for one of several requests', async (_, fault) => {
   const { account, backend, comeBack, open, settle, store } = await start();
   store.dispatch(replacePendingActivities({ activeTimes: manyDays }));
-  backend.faults.add({ operation: 'batchActiveTime', ...fault });
+  // The client repeats by itself what got no answer.
+  for (let attempt = 0; attempt < 2; attempt++) backend.faults.add({ operation: 'batchActiveTime', ...fault });
   open(store);
   await settle();
-
-  expect([10, 50]).toContain(getQueuedTimes(store).length);
   store.dispatch(addActiveTime(7, 'QRN', 'ada'));
   await comeBack();
 
@@ -102,22 +103,8 @@ it.each<[string, Fault]>([
   expect(account.activeTimes).toHaveLength(61);
 });
 
-it('keeps time that the server says it has not taken', async () => {
-  const { backend, comeBack, account, open, settle, store } = await start();
-  store.dispatch(addActiveTime(60, 'QRN', 'ada'));
-  const answer = { data: { batchAddActiveTimes: { __typename: 'SuccessOutput', success: false } } };
-  jest.spyOn(backend, 'fetch').mockImplementationOnce(async () => Response.json([answer]));
-  open(store);
-  await settle();
-  expect(sumOf(getQueuedTimes(store))).toBe(60);
-
-  await comeBack();
-  expect(getQueuedTimes(store)).toEqual([]);
-  expect(sumOf(account.activeTimes)).toBe(60);
-});
-
 it('adds up a day and a kind, but leaves alone what is on its way', async () => {
-  const { account, backend, comeBack, open, settle, store } = await start();
+  const { account, backend, open, settle, store } = await start();
   store.dispatch(addActiveTime(60, 'QRN', 'ada'));
   store.dispatch(addActiveTime(30, 'QRN', 'ada'));
   store.dispatch(addActiveTime(20, 'GYM', 'ada'));
@@ -128,10 +115,9 @@ it('adds up a day and a kind, but leaves alone what is on its way', async () => 
   await act(() => wait(50));
   store.dispatch(addActiveTime(5, 'QRN', 'ada'));
   store.dispatch(addActiveTime(6, 'QRN', 'ada'));
-  await settle();
   expect(getQueuedTimes(store).map(({ activeTime }) => activeTime)).toEqual([11]);
 
-  await comeBack();
+  await settle();
   expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual([90, 20, 11]);
 });
 
@@ -144,13 +130,12 @@ it('counts time and videos once when the app is killed before the answer', async
   store.dispatch(addActiveTime(60, 'QRN', 'ada'));
   store.dispatch(addViewedVideoToQueue('plank', 'ada'));
   await run.flush();
-  backend.faults.add({ operation: 'batchActiveTime', isAnswerLost: true });
-  backend.faults.add({ operation: 'logMultipleSeenVideoActivities', isAnswerLost: true });
+  backend.faults.add({ isAnswerLost: true, isLasting: true });
 
-  // From the moment of sending on nothing reaches the disk any more.
+  // From the moment of the last sending on nothing reaches the disk any more.
   const { mutate } = client;
   jest.spyOn(client, 'mutate').mockImplementation(options => {
-    jest.spyOn(storage, 'setItem').mockResolvedValue();
+    if (options.variables && 'input' in options.variables) jest.spyOn(storage, 'setItem').mockResolvedValue();
     return mutate(options);
   });
   const killed = open(store);
@@ -159,6 +144,7 @@ it('counts time and videos once when the app is killed before the answer', async
   expect([sumOf(account.activeTimes), account.seenVideos.length]).toEqual([60, 1]);
   jest.mocked(storage.setItem).mockRestore();
   jest.mocked(client.mutate).mockRestore();
+  backend.faults.clear();
 
   const nextStore = createStore();
   const nextRun = persistSlices(nextStore, { pendingActivities: {} });
@@ -203,28 +189,35 @@ it("sends nobody else's time and videos, and keeps them for their return", async
   ]);
 });
 
-it('sends the newest 30 seen videos at a time', async () => {
-  const { account, comeBack, open, settle, store } = await start();
+it('sends the newest 30 seen videos first', async () => {
+  const { account, open, settle, store } = await start();
   for (let count = 0; count < 31; count++) store.dispatch(addViewedVideoToQueue('plank', 'ada'));
   const [oldest] = getQueue(store).pendingViewedVideos;
   open(store);
   await settle();
-  expect(getQueue(store).pendingViewedVideos).toEqual([oldest]);
-
-  await comeBack();
   expect(getQueue(store).pendingViewedVideos).toEqual([]);
   expect(account.seenVideos).toHaveLength(31);
+  expect(account.seenVideos.at(-1)?.date).toBe(oldest.date);
 });
 
 it('takes what older versions of the app have kept', async () => {
   const { account, open, settle, store } = await start();
+  const date = new Date().toISOString();
   store.dispatch(
     replacePendingActivities({
-      activeTimes: { 'QRN_2026-03-04': { activityKind: 'QRN', activeTime: 60, calendarDate: '2026-03-04' } },
+      activeTimes: {
+        'QRN_2026-03-04': { activityKind: 'QRN', activeTime: 60, calendarDate: '2026-03-04' },
+        sent: { activityKind: 'QRN', activeTime: 70, date, timezone: 'UTC', userId: 'ada', requestId: 'old' },
+        others: { activityKind: 'QRN', activeTime: 80, date, timezone: 'UTC', userId: 'bob' },
+      },
     }),
   );
   open(store);
   await settle();
-  expect(account.activeTimes).toEqual([expect.objectContaining({ seconds: 60, source: 'VIEWING_TIME' })]);
+  expect(account.activeTimes).toEqual([
+    expect.objectContaining({ seconds: 60, source: 'VIEWING_TIME' }),
+    expect.objectContaining({ seconds: 70, source: 'VIEWING_TIME' }),
+  ]);
+  expect(Object.keys(getQueue(store).pendingActiveTimesByKey)).toEqual(['others']);
   expect(new Date(account.activeTimes[0].date).toDateString()).toBe('Wed Mar 04 2026');
 });

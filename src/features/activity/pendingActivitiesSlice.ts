@@ -5,9 +5,11 @@ import { getUnsafeUniqueId } from '~/core/utils/getUnsafeUniqueId';
 import { timeZone } from '~/platform/device/timeZone';
 
 type Pending = {
-  /** Whose it is. What older versions of the app have kept doesn't say. */
+  /** The identity whose it is: known without a network, too. */
+  uid?: string;
+  /** Older versions of the app kept the server's id of the user, or nothing. */
   userId?: string;
-  /** It has been sent in this request, which may have reached the server: only that same request may carry it again. */
+  /** It has been put into this request, which may have reached the server: only that same request may carry it again. */
   requestId?: string;
 };
 
@@ -33,8 +35,8 @@ export const initialState: PendingActivitiesState = { pendingViewedVideos: [], p
 
 export const getDeviceTimeZone = () => timeZone() ?? 'UTC';
 
-export const addViewedVideoToQueue = createAction('QUEUE_VIEWED_VIDEO', (videoId: string, userId?: string) => ({
-  payload: { videoId, userId, date: new Date().toISOString(), pendingEventId: getUnsafeUniqueId() },
+export const addViewedVideoToQueue = createAction('QUEUE_VIEWED_VIDEO', (videoId: string, uid: string) => ({
+  payload: { videoId, uid, date: new Date().toISOString(), pendingEventId: getUnsafeUniqueId() },
 }));
 
 export const removeViewedVideosFromQueue = createAction('REMOVE_VIEWED_VIDEOS', (pendingEventIds: string[]) => ({
@@ -43,15 +45,15 @@ export const removeViewedVideosFromQueue = createAction('REMOVE_VIEWED_VIDEOS', 
 
 export const addActiveTime = createAction(
   'ADD_ACTIVE_TIME',
-  (activeTime: number, activityKind: ActivityKind, userId?: string) => ({
-    payload: { activeTime, activityKind, userId, date: new Date().toISOString(), timezone: getDeviceTimeZone() },
+  (activeTime: number, activityKind: ActivityKind, uid: string, date = new Date()) => ({
+    payload: { activeTime, activityKind, uid, date: date.toISOString(), timezone: getDeviceTimeZone() },
   }),
 );
 
-/** Removes what the server has accepted. */
+/** Removes what is kept elsewhere by now. */
 export const clearActiveTimes = createAction('CLEAR_ACTIVE_TIMES', (keys: string[]) => ({ payload: { keys } }));
 
-/** Puts entries that are about to be sent, or were refused, in place of what they were. */
+/** Puts entries that are about to be sent in place of what they were. */
 export const replacePendingActivities = createAction(
   'REPLACE_PENDING_ACTIVITIES',
   (entries: { viewedVideos?: PendingViewedVideo[]; activeTimes?: Record<string, PendingActiveTime> }) => ({
@@ -60,12 +62,12 @@ export const replacePendingActivities = createAction(
 );
 
 /** One entry holds what one user did of a kind on a day: no statistics are finer. */
-const getPendingActiveTimeKey = (activityKind: ActivityKind, date: string, timezone: string, userId?: string) =>
-  [activityKind, startOfDay(date).toISOString(), timezone, ...(userId ? [userId] : [])].join('_');
+const getPendingActiveTimeKey = (activityKind: ActivityKind, date: string, timezone: string, uid: string) =>
+  [activityKind, startOfDay(date).toISOString(), timezone, uid].join('_');
 
 /**
- * What the server doesn't know yet because it was out of reach. It outlives restarts and logouts: each entry waits for
- * its user.
+ * What was watched, until it is on its way to the server. It outlives restarts and logouts: each entry waits for its
+ * user.
  */
 const pendingActivitiesSlice = createSlice({
   name: 'pendingActivities',
@@ -82,12 +84,12 @@ const pendingActivitiesSlice = createSlice({
         );
       })
       .addCase(addActiveTime, ({ pendingActiveTimesByKey: entries }, { payload }) => {
-        const { activeTime, activityKind, date, timezone, userId } = payload;
-        let key = getPendingActiveTimeKey(activityKind, date, timezone, userId);
+        const { activeTime, activityKind, date, timezone, uid } = payload;
+        let key = getPendingActiveTimeKey(activityKind, date, timezone, uid);
         // A request can't change any more: what comes now waits beside it.
         while (entries[key]?.requestId) key += '_next';
         const { activeTime: earlierTime = 0, date: firstDate = date } = entries[key] ?? {};
-        entries[key] = { timezone, date: firstDate, activeTime: earlierTime + activeTime, activityKind, userId };
+        entries[key] = { timezone, date: firstDate, activeTime: earlierTime + activeTime, activityKind, uid };
       })
       .addCase(clearActiveTimes, (state, { payload: { keys } }) => {
         for (const key of keys) delete state.pendingActiveTimesByKey[key];

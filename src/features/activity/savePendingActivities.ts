@@ -1,28 +1,26 @@
-import type { ApolloClient } from '@apollo/client';
-import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
-import type { Store } from '@reduxjs/toolkit';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { print } from '@apollo/client/utilities';
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
 import { randomUUID } from 'expo-crypto';
-import { sendChange } from '~/core/client/sendChange';
+import { sendUntilAnswered } from '~/core/client/outbox';
+import { getStoredRequests } from '~/core/client/storedRequests';
 import { dateService } from '~/core/dates/dateService';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { handleError } from '~/core/errors/handleError';
 import { storeSlicesNow } from '~/core/persistence/persistSlices';
 import { ActivitySource } from '~/core/schemaEnums';
 import { userSelector } from '~/features/user/userSlice';
-import { deviceEvents } from '~/platform/deviceEvents';
-import { BATCH_ACTIVE_TIME, GET_GLOBAL_ACTIVITY, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
-import { fetchMyActivity } from './fetchMyActivity';
-import { myActivityCopy } from './myActivityCopy';
+import { identity } from '~/platform/identity';
+import { BATCH_ACTIVE_TIME, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
 import {
   clearActiveTimes,
   getDeviceTimeZone,
   type PendingActiveTime,
+  type PendingViewedVideo,
   pendingActiveTimesByKeySelector,
   pendingViewedVideosSelector,
   removeViewedVideosFromQueue,
   replacePendingActivities,
 } from './pendingActivitiesSlice';
-import { showActiveTimeChanges } from './showActiveTimeChanges';
 
 /** What is asked of the store. */
 export type PendingActivitiesState = Parameters<typeof userSelector>[0] &
@@ -32,64 +30,107 @@ export type PendingActivitiesStore = Store<PendingActivitiesState>;
 const MOST_SEEN_VIDEOS = 30;
 const MOST_ACTIVE_TIMES = 50;
 
-type Entry = { userId?: string; requestId?: string };
-
-/** What the signed-in user may send. Entries of older versions of the app don't tell whose they are. */
-function getOwn<E extends Entry>(entries: E[], { getState }: PendingActivitiesStore) {
-  const userId = userSelector(getState())?.id;
-  return entries.filter(entry => !entry.userId || entry.userId === userId).map(entry => ({ ...entry, userId }));
-}
-
-type Request<E> = { id: string; isRepeated: boolean; entries: (E & { requestId: string })[] };
+const runs = new WeakMap<PendingActivitiesStore, { isDue: boolean }>();
 
 /**
- * Divides entries among requests. What was sent before without an answer goes in the same request again, under the same
- * id: the server counts it once, whether or not it had arrived.
+ * Stores the queue as it is now, and hands what the signed-in user may send to the outbox. No timer is waited for: on
+ * phones they stand still once the user has left. A call during another lets that one take what has come meanwhile.
  */
+export async function savePendingActivities(client: ApolloClient, store: PendingActivitiesStore) {
+  const running = runs.get(store);
+  if (running) {
+    running.isDue = true;
+    return;
+  }
+  const run = { isDue: true };
+  runs.set(store, run);
+  try {
+    while (run.isDue) {
+      run.isDue = false;
+      await storeSlicesNow(store);
+      await saveSeenVideos(client, store);
+      await saveActiveTimes(client, store);
+    }
+  } finally {
+    runs.delete(store);
+  }
+}
+
+type Entry = { uid?: string; userId?: string; requestId?: string };
+
+/** What the signed-in user may send. Entries of the oldest versions of the app don't tell whose they are. */
+function getOwn<E extends Entry>(entries: E[], { getState }: PendingActivitiesStore) {
+  const uid = identity.currentUser?.uid;
+  const userId = userSelector(getState())?.id;
+  return entries.filter(entry =>
+    entry.uid ? entry.uid === uid : userId && (!entry.userId || entry.userId === userId),
+  );
+}
+
+type Request<E> = { id: string; wasMadeBefore: boolean; entries: (E & { requestId: string })[] };
+
+/** Divides entries among requests. What was put into one before stays in it: it may have been sent. */
 function makeRequests<E extends Entry>(entries: E[], size: number) {
   const requests = new Map<string, Request<E>>();
   let newId = randomUUID();
   for (const entry of entries) {
     if (requests.get(newId)?.entries.length === size) newId = randomUUID();
     const id = entry.requestId ?? newId;
-    const request = requests.get(id) ?? { id, isRepeated: !!entry.requestId, entries: [] };
+    const request = requests.get(id) ?? { id, wasMadeBefore: !!entry.requestId, entries: [] };
     request.entries.push({ ...entry, requestId: id });
     requests.set(id, request);
   }
   return [...requests.values()];
 }
 
-const withoutRequest = <E extends Entry>(entry: E) => ({ ...entry, requestId: undefined });
+type HandOver<E, Variables> = {
+  document: TypedDocumentNode<unknown, Variables>;
+  entries: E[];
+  /** The most that one request carries. */
+  size: number;
+  getVariables: (entries: E[]) => Variables;
+  replace: (entries: E[]) => UnknownAction;
+  remove: (entries: E[]) => UnknownAction;
+};
 
-/** The newest first, if there are many. */
-export async function saveSeenVideos(client: ApolloClient, store: PendingActivitiesStore) {
-  const videos = getOwn(pendingViewedVideosSelector(store.getState()), store);
-  if (videos.length > MOST_SEEN_VIDEOS) reportManyVideos(videos);
-  const sent = videos.filter(({ requestId }) => requestId);
-  const unsent = videos.filter(({ requestId }) => !requestId);
-  const newest = unsent.slice(Math.max(0, unsent.length + sent.length - MOST_SEEN_VIDEOS));
-  const requests = makeRequests([...sent, ...newest], MOST_SEEN_VIDEOS);
+async function handOver<E extends Entry, Variables extends OperationVariables>(
+  client: ApolloClient,
+  store: PendingActivitiesStore,
+  { document, entries, size, getVariables, replace, remove }: HandOver<E, Variables>,
+) {
+  const uid = identity.currentUser?.uid;
+  if (!uid || entries.length === 0) return;
+  // While one waits for its answer, new entries add up in the queue.
+  const text = print(document);
+  const isOneOut = (await getStoredRequests()).some(request => request.uid === uid && request.document === text);
+  const requests = makeRequests(entries, size).filter(({ wasMadeBefore }) => wasMadeBefore || !isOneOut);
   if (requests.length === 0) return;
 
-  store.dispatch(replacePendingActivities({ viewedVideos: requests.flatMap(({ entries }) => entries) }));
+  // Whenever the app is killed, the same entries go under the same key.
+  store.dispatch(replace(requests.flatMap(request => request.entries)));
   await storeSlicesNow(store);
+  for (const request of requests) {
+    await sendUntilAnswered(client, document, getVariables(request.entries), { key: request.id, uid });
+    store.dispatch(remove(request.entries));
+  }
+  await storeSlicesNow(store);
+}
 
-  await Promise.all(
-    requests.map(async ({ id, entries }) => {
-      const seenVideoActivities = entries.map(({ videoId, date }) => ({ videoId, date }));
-      const variables = { seenVideoActivities };
-      const { data, error } = await sendChange(client, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, variables, {
-        context: { idempotencyKey: id },
-      });
-      if (data) store.dispatch(removeViewedVideosFromQueue(entries.map(({ pendingEventId }) => pendingEventId)));
-      if (CombinedGraphQLErrors.is(error)) {
-        store.dispatch(replacePendingActivities({ viewedVideos: entries.map(withoutRequest) }));
-      }
-      if (CombinedGraphQLErrors.is(error) || ServerError.is(error)) {
-        handleError({ record: { error, context: 'useSavePendingActivity' }, errorMessageAlreadyShown: true });
-      }
-    }),
-  );
+/** The newest first, if there are many. */
+async function saveSeenVideos(client: ApolloClient, store: PendingActivitiesStore) {
+  const videos = getOwn(pendingViewedVideosSelector(store.getState()), store);
+  if (videos.length > MOST_SEEN_VIDEOS) reportManyVideos(videos);
+  await handOver<PendingViewedVideo, { seenVideoActivities: { videoId: string; date: string }[] }>(client, store, {
+    document: LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES,
+    entries: [
+      ...videos.filter(({ requestId }) => requestId),
+      ...videos.filter(({ requestId }) => !requestId).slice(-MOST_SEEN_VIDEOS),
+    ],
+    size: MOST_SEEN_VIDEOS,
+    getVariables: entries => ({ seenVideoActivities: entries.map(({ videoId, date }) => ({ videoId, date })) }),
+    replace: viewedVideos => replacePendingActivities({ viewedVideos }),
+    remove: entries => removeViewedVideosFromQueue(entries.map(({ pendingEventId }) => pendingEventId)),
+  });
 }
 
 function reportManyVideos(videos: { date: string }[]) {
@@ -101,8 +142,12 @@ function reportManyVideos(videos: { date: string }[]) {
   errorReporting.recordError(new Error('Lot of pending videos in queue'), { context });
 }
 
-type KeyedActiveTime = Required<Omit<PendingActiveTime, 'calendarDate' | 'userId' | 'requestId'>> &
-  Entry & { key: string };
+type KeyedActiveTime = Entry &
+  Pick<PendingActiveTime, 'activityKind' | 'activeTime'> & {
+    key: string;
+    date: string;
+    timezone: string;
+  };
 
 /** With all that the server asks for, which must be the same when it is sent again. */
 const complete = ([key, { calendarDate, ...entry }]: [string, PendingActiveTime]): KeyedActiveTime => ({
@@ -112,65 +157,23 @@ const complete = ([key, { calendarDate, ...entry }]: [string, PendingActiveTime]
   timezone: entry.timezone ?? getDeviceTimeZone(),
 });
 
-const byKey = (entries: KeyedActiveTime[]) => Object.fromEntries(entries.map(({ key, ...entry }) => [key, entry]));
-
-export async function saveActiveTimes(client: ApolloClient, store: PendingActivitiesStore) {
-  const stored = Object.entries(pendingActiveTimesByKeySelector(store.getState()));
-  const requests = makeRequests(getOwn(stored.map(complete), store), MOST_ACTIVE_TIMES);
-  if (requests.length === 0) return;
-
-  store.dispatch(replacePendingActivities({ activeTimes: byKey(requests.flatMap(({ entries }) => entries)) }));
-  await storeSlicesNow(store);
-
-  const results = await Promise.all(requests.map(request => sendActiveTimes(client, store, request)));
-  const { error } = results.find(result => result.error) ?? {};
-  if (error) handleError({ record: { error, context: 'Saving pending activity' }, errorMessageAlreadyShown: true });
-  if (results.some(result => result.mayBeKnown)) await fetchFiguresAnew(client);
-}
-
-async function sendActiveTimes(
-  client: ApolloClient,
-  store: PendingActivitiesStore,
-  { id, entries, isRepeated }: Request<KeyedActiveTime>,
-): Promise<{ error?: unknown; mayBeKnown?: boolean }> {
-  const activeTimes = entries.map(({ activeTime, timezone, date, activityKind }) => ({
-    seconds: activeTime,
-    source: ActivitySource.ViewingTime,
-    timezone,
-    date,
-    kind: activityKind,
-  }));
-  const context = { ignoreNetworkError: true, silentErrorHandling: true, idempotencyKey: id };
-  const { data, error } = await sendChange(client, BATCH_ACTIVE_TIME, { input: { activeTimes } }, { context });
-
-  if (data?.batchAddActiveTimes.success) {
-    store.dispatch(clearActiveTimes(entries.map(({ key }) => key)));
-    if (isRepeated) return { mayBeKnown: true };
-    const changes = entries.map(({ activeTime: addedTime, date, activityKind }) => ({
-      addedTime,
-      date: dateService.parseDate(date),
-      activityKind,
-    }));
-    await showActiveTimeChanges(client.cache, changes);
-  } else if (data || CombinedGraphQLErrors.is(error)) {
-    // Refused. The server would answer the same request in the same way for ever.
-    store.dispatch(replacePendingActivities({ activeTimes: byKey(entries.map(withoutRequest)) }));
-  }
-  return { error };
-}
-
-/** The figures may have been fetched since the first attempt, and hold the time already. */
-async function fetchFiguresAnew(client: ApolloClient) {
-  const context = { ignoreNetworkError: true, silentErrorHandling: true };
-  try {
-    const thisYear = { input: { year: new Date().getFullYear() } };
-    await Promise.all(
-      [undefined, thisYear].map(variables =>
-        client.query({ query: GET_GLOBAL_ACTIVITY, variables, fetchPolicy: 'network-only', context }),
-      ),
-    );
-    if (await myActivityCopy.read()) await fetchMyActivity(client, context);
-  } finally {
-    deviceEvents.emit('RELOAD_PERSISTED_ACTIVITY_DATA');
-  }
-}
+const saveActiveTimes = (client: ApolloClient, store: PendingActivitiesStore) =>
+  handOver(client, store, {
+    document: BATCH_ACTIVE_TIME,
+    entries: getOwn(Object.entries(pendingActiveTimesByKeySelector(store.getState())).map(complete), store),
+    size: MOST_ACTIVE_TIMES,
+    getVariables: entries => ({
+      input: {
+        activeTimes: entries.map(({ activeTime, timezone, date, activityKind }) => ({
+          seconds: activeTime,
+          source: ActivitySource.ViewingTime,
+          timezone,
+          date,
+          kind: activityKind,
+        })),
+      },
+    }),
+    replace: entries =>
+      replacePendingActivities({ activeTimes: Object.fromEntries(entries.map(({ key, ...entry }) => [key, entry])) }),
+    remove: entries => clearActiveTimes(entries.map(({ key }) => key)),
+  });

@@ -11,14 +11,14 @@ import { myActivityCopy } from './myActivityCopy';
  * time and of the year, and the statistics by period. Never fails.
  */
 export async function showActiveTimeChanges(cache: ApolloCache, changes: ActiveTimeChange[]) {
+  await myActivityCopy
+    .change(copy => changes.reduce(addUnlessImpossible, copy))
+    .catch(error => debug('[activity] The statistics on the device could not be changed', error));
+  // After the statistics, which are fetched anew when a total differs from them.
   for (const { addedTime, date } of changes) {
     addToTotal(cache, addedTime);
     addToTotal(cache, addedTime, { input: { year: date.getFullYear() } });
   }
-
-  await myActivityCopy
-    .change(copy => changes.reduce(addUnlessImpossible, copy))
-    .catch(error => debug('[activity] The statistics on the device could not be changed', error));
   deviceEvents.emit('RELOAD_PERSISTED_ACTIVITY_DATA');
 }
 

@@ -1,12 +1,13 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, DefaultContext } from '@apollo/client';
 import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
-import { useApolloClient } from '@apollo/client/react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { deviceEvents } from '~/platform/deviceEvents';
 import {
   type ActivityForPeriodData,
   type ActivityStats,
+  GET_GLOBAL_ACTIVITY,
   GET_SEVEN_DAYS_PERIOD_ACTIVITY_ONLY,
   GET_SIX_MONTHS_PERIOD_ACTIVITY_ONLY,
 } from './documents';
@@ -47,8 +48,8 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
     },
   });
 
-  async function refetchActivityData() {
-    const data = await runQuery(fetchMyActivity);
+  async function refetchActivityData(context?: DefaultContext) {
+    const data = await runQuery(client => fetchMyActivity(client, context));
     if (!data) return;
     setCopy(data);
     weeks.reset();
@@ -70,6 +71,7 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
 
   const isLoading = isReading || isQuerying;
   const fetchMissing = useEffectEvent(refetchActivityData);
+  useRefetchWhenOutdated({ isLoading, refetch: refetchActivityData });
   const fetchedFor = useRef(new Set<string>());
   // A copy of an older version of the app has no months.
   const missing = (!copy && 'all') || (!copy?.monthsActivity && 'months');
@@ -94,12 +96,38 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
     activity,
     isLoading,
     /** Ends also when it fails. */
-    refetchActivityData,
+    refetchActivityData: () => refetchActivityData(),
     /** Shows the week that begins then: a Monday, at midnight here. */
     changeSevenDaysActivityStartDate: weeks.look,
     /** Shows the six months that begin then: the first day of a month, at midnight here. */
     changeSixMonthsActivityStartDate: months.look,
   };
+}
+
+const silently = { ignoreNetworkError: true, silentErrorHandling: true };
+
+/**
+ * The server may know what the copy doesn't: time from another device, or a change whose answer was lost. Its total
+ * tells. Each total is looked into once.
+ */
+function useRefetchWhenOutdated({ isLoading, refetch }: { isLoading: boolean; refetch: (context: object) => unknown }) {
+  const client = useApolloClient();
+  const { data, loading } = useQuery(GET_GLOBAL_ACTIVITY, { context: silently, nextFetchPolicy: 'cache-first' });
+  const total = data?.allTimeActivity.activeTimeInSeconds;
+  const lastTotal = useRef<number>(undefined);
+
+  const compare = useEffectEvent(async () => {
+    const copy = await myActivityCopy.read();
+    // As it is by now: both change when time is recorded.
+    const current = client.readQuery({ query: GET_GLOBAL_ACTIVITY });
+    const isSame = copy?.allTimeActivity?.activeTimeInSeconds === current?.allTimeActivity.activeTimeInSeconds;
+    if (copy && current && !isSame) await refetch(silently);
+  });
+  useEffect(() => {
+    if (isLoading || loading || total === undefined || total === lastTotal.current) return;
+    lastTotal.current = total;
+    compare().catch(recordSilently('Comparing the activity on the device'));
+  }, [isLoading, loading, total]);
 }
 
 /** Queries whose failures the user has been told of when they end, without a result. */

@@ -1,46 +1,81 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import { onAnswer, sendUntilAnswered } from '~/core/client/outbox';
+import { dateService } from '~/core/dates/dateService';
 import { recordSilently } from '~/core/errors/recordSilently';
+import { useTodayValidation } from '~/features/planner/useTodayValidation';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
+import { identity } from '~/platform/identity';
+import { BATCH_ACTIVE_TIME, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
 import { myActivityCopy } from './myActivityCopy';
-import { type PendingActivitiesState, saveActiveTimes, saveSeenVideos } from './savePendingActivities';
+import { type PendingActivitiesState, savePendingActivities } from './savePendingActivities';
+import { showActiveTimeChanges } from './showActiveTimeChanges';
 
-/** Sends what waits in the queue, at once and whenever the app comes back to the foreground. */
+const context = 'Saving pending activity';
+
+/** Sends what waits in the queue, at once and whenever the app comes back to the foreground, and shows what came of it. */
 export function useSavePendingActivity() {
   const client = useApolloClient();
   const store = useStore<PendingActivitiesState>();
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { refreshTodayValidation } = useTodayValidation();
 
   useEffect(() => {
-    const tasks = [saveSeenVideos, saveActiveTimes].map(save =>
-      unlessRunning(() => save(client, store).catch(recordSilently('useSavePendingActivity'))),
-    );
-    const run = () => tasks.forEach(task => void task());
+    const save = () => void savePendingActivities(client, store).catch(recordSilently(context));
+    const subscription = AppState.addEventListener('change', state => state === 'active' && save());
+    const stops = [
+      () => subscription.remove(),
+      // Without a network it is the identity service alone that knows who is there.
+      identity.onStateChange(save),
+      onAnswer(BATCH_ACTIVE_TIME, async ({ variables: { input }, data, error, isRepeated }) => {
+        save();
+        const { activeTimes } = input;
+        if (error)
+          await sendEach(
+            client,
+            BATCH_ACTIVE_TIME,
+            activeTimes.map(time => ({ input: { activeTimes: [time] } })),
+          );
+        // What was fetched since an earlier attempt may hold the time already: the figures are then asked for again.
+        if (isRepeated || !data?.batchAddActiveTimes.success) return;
+        const changes = activeTimes.map(({ seconds: addedTime, date, kind: activityKind }) => ({
+          addedTime,
+          date: dateService.parseDate(date),
+          activityKind,
+        }));
+        await showActiveTimeChanges(client.cache, changes);
+      }),
+      onAnswer(LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, async ({ variables: { seenVideoActivities }, data, error }) => {
+        save();
+        const each = seenVideoActivities.map(video => ({ seenVideoActivities: [video] }));
+        if (error) await sendEach(client, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, each);
+        if (data) await refreshTodayValidation()?.catch(() => undefined);
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [client, store, refreshTodayValidation]);
 
-    run();
-    const subscription = AppState.addEventListener('change', state => state === 'active' && run());
-    return () => subscription.remove();
-  }, [client, store]);
-
-  // What was being written when the user left may have brought their statistics back.
-  useEffect(
-    () => () => {
-      if (!isAuthenticatedSelector(store.getState())) {
+  useEffect(() => {
+    if (isAuthenticated) savePendingActivities(client, store).catch(recordSilently(context));
+    // What was being written when the user left may have brought their statistics back.
+    return () => {
+      if (isAuthenticated && !isAuthenticatedSelector(store.getState())) {
         myActivityCopy.remove().catch(recordSilently('Removing the activity of a user who left'));
       }
-    },
-    [store],
-  );
+    };
+  }, [client, store, isAuthenticated]);
 }
 
-/** A call during another does nothing. */
-function unlessRunning(task: () => Promise<void>) {
-  let isRunning = false;
-  return async () => {
-    if (isRunning) return;
-    isRunning = true;
-    await task();
-    isRunning = false;
-  };
+/** After a refusal: one entry that the server will not have must not take the others with it. */
+async function sendEach<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  document: TypedDocumentNode<Data, Variables>,
+  requests: NoInfer<Variables>[],
+) {
+  if (requests.length > 1) for (const variables of requests) await sendUntilAnswered(client, document, variables);
 }

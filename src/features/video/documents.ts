@@ -1,7 +1,7 @@
 import { BaseImageFragment } from '~/core/fragments';
 import { type FragmentOf, graphql } from '~/core/graphql';
 
-const BaseVideoRenditionFragment = graphql(`
+export const BaseVideoRenditionFragment = graphql(`
   fragment BaseVideoRendition on VideoRendition { id width height signedUrl }
 `);
 

@@ -14,6 +14,9 @@ type Options = {
   autoplayWhenRefocused?: boolean;
 };
 
+/** Of any player. */
+let latestStart: object | undefined;
+
 /** A player plays only during its turn. Taking it ends that of the player before, and leaving the screen gives it up. */
 export function useLimitPlayingVideoToOne({ video: { id }, autoplayWhenRefocused = false }: Options) {
   const dispatch = useDispatch();
@@ -26,9 +29,13 @@ export function useLimitPlayingVideoToOne({ video: { id }, autoplayWhenRefocused
   const userWantsToPlayVideo = useSelector(isMyTurn);
 
   const isThere = useRef(false);
-  function playVideo() {
-    // Its start may have waited for something.
-    if (isThere.current) dispatch(setCurrentPlayingVideo(id, videoLocationId));
+  const takeTurn = () => dispatch(setCurrentPlayingVideo(id, videoLocationId));
+  /** What must be done first may take a while: another start may have come by then, or the player have gone. */
+  async function playVideo(prepare?: () => Promise<void>) {
+    const start = {};
+    latestStart = start;
+    if (prepare) await prepare();
+    if (isThere.current && latestStart === start) takeTurn();
   }
   /** Ends this player's turn only. */
   function stopVideo() {
@@ -48,7 +55,7 @@ export function useLimitPlayingVideoToOne({ video: { id }, autoplayWhenRefocused
 
   const followFocus = useEffectEvent(() => {
     if (!isFocused) stopVideo();
-    else if (autoplayWhenRefocused && !userWantsToPlayVideo) playVideo();
+    else if (autoplayWhenRefocused && !userWantsToPlayVideo) takeTurn();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them can make it this player's turn, or end it
   useEffect(() => followFocus(), [isFocused, autoplayWhenRefocused, userWantsToPlayVideo]);

@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 import type { NativeVideoProps } from './types';
 
 /** The phone's own player. It is heard with the silent switch on, and keeps the screen awake while it plays. */
@@ -44,7 +44,8 @@ export function NativeVideo({
       .then(() => {
         if (isOutdated) return;
         if (time) player.currentTime = time;
-        if (isPlaying) player.play();
+        // The user may have left meanwhile.
+        if (isPlaying && AppState.currentState === 'active') player.play();
       })
       .catch(error => !isOutdated && onError(String(error)));
     return () => {

@@ -78,3 +78,21 @@ it('says that there is no network, and no longer when it opens again', async () 
   expect(screen.queryByText(message)).toBeNull();
   expect([account.activeTimes, store.getState().pendingActivities.pendingActiveTimesByKey]).toEqual([[], {}]);
 });
+
+it('adds an hour once whose answer was lost, however often it is sent', async () => {
+  const { account, backend, onSubmitSuccess } = await openForm();
+  backend.faults.add({ operation: 'logActiveTime', isAnswerLost: true, isLasting: true });
+  type('Hours', '1');
+  await press('Add');
+  await screen.findByText(/^You seem to be offline/);
+  backend.faults.clear();
+  await press('Add');
+  await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
+  expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual([3600]);
+
+  // The next one is another.
+  await press('Open');
+  type('Hours', '1');
+  await press('Add');
+  await waitFor(() => expect(account.activeTimes).toHaveLength(2));
+});

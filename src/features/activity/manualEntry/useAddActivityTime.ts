@@ -1,4 +1,6 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useLingui } from '@lingui/react';
+import { randomUUID } from 'expo-crypto';
 import { useRef, useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useInlineCalendar } from '~/app/atoms/InlineCalendar/useInlineCalendar';
@@ -50,6 +52,8 @@ export function useAddActivityTime({
   const [refusal, setRefusal] = useState<{ message: string; timeValues?: PartialTimeValues }>();
   const [offlineMessage, setOfflineMessage] = useState('');
   const closeCount = useRef(0);
+  /** An entry that got no answer may have arrived: as long as it is the same, it is sent as it was. */
+  const unanswered = useRef<{ entry: string; date: Date; idempotencyKey: string }>(undefined);
 
   const activeTimeInSeconds = getTimeValuesInSecond(activeTimeValues ?? {});
   const isTooLong = getIsTimeMoreThanAllowed(activeTimeValues ?? {}, MAX_TIME_VALUE_ALLOWED_IN_HOURS);
@@ -58,6 +62,7 @@ export function useAddActivityTime({
 
   function onClearAndClose() {
     closeCount.current += 1;
+    unanswered.current = undefined;
     calendar.setInlineCalendarSelectedDate(today);
     setActiveTimeValues(undefined);
     setSelectedActivityKind(initialKind);
@@ -71,16 +76,23 @@ export function useAddActivityTime({
     const closeCountBefore = closeCount.current;
     const isStillOpen = () => closeCount.current === closeCountBefore;
     setOfflineMessage('');
+    const entry = JSON.stringify([activeTimeInSeconds, selectedActivityKind, calendarDate]);
+    const { date, idempotencyKey } =
+      unanswered.current?.entry === entry
+        ? unanswered.current
+        : { date: dateService.setNowTime(calendarDate), idempotencyKey: randomUUID() };
+    unanswered.current = { entry, date, idempotencyKey };
 
     try {
       await logActiveTime({
         activeTimeInSeconds,
         activitySource: ActivitySource.ManualInput,
         activityKind: selectedActivityKind,
-        date: dateService.setNowTime(calendarDate),
-        skipOfflineFallback: true,
+        date,
+        idempotencyKey,
       });
     } catch (error) {
+      if (CombinedGraphQLErrors.is(error)) unanswered.current = undefined;
       const { key, message } = adaptGraphQLError(error);
       const offline = i18n._('You seem to be offline, check your Internet connection and try again.');
       const isOffline = key === 'UNKNOWN';

@@ -6,12 +6,13 @@ import { dateService } from '~/core/dates/dateService';
 import { handleError } from '~/core/errors/handleError';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import type { ActivityKind } from '~/core/schemaEnums';
+import { askAgainAfterSilence } from '../askAgainAfterSilence';
 import { DELETE_ACTIVE_TIME } from '../documents';
 import { showActiveTimeChanges } from '../showActiveTimeChanges';
 
 /** The kind of activity that the card shows alone, whose time can be deleted day by day. */
 export function useActivityTimeDeletion() {
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const [deleteActiveTime] = useChange(DELETE_ACTIVE_TIME);
   const [selectedActivityKind, setSelectedActivityKind] = useState<ActivityKind | null>(null);
 
@@ -26,6 +27,7 @@ export function useActivityTimeDeletion() {
       const input = { startDate, activityKind: selectedActivityKind };
       const { data, error } = await deleteActiveTime({ input });
       if (error) {
+        askAgainAfterSilence(client, error);
         handleError({ record: { error, context: 'When deleting active time' }, errorMessageAlreadyShown: true });
       }
       if (!data) return;
@@ -33,14 +35,14 @@ export function useActivityTimeDeletion() {
       const { deletedActiveTimeInSeconds: activeTimeInSeconds } = data.deleteActiveTime;
       if (activeTimeInSeconds !== 0) {
         const date = dateService.parseDate(startDate);
-        await showActiveTimeChanges(cache, [
+        await showActiveTimeChanges(client.cache, [
           { addedTime: -activeTimeInSeconds, date, activityKind: selectedActivityKind },
         ]);
       }
       void analytics.logDeleteActiveTime({ activeTimeInSeconds, kind: selectedActivityKind });
       setSelectedActivityKind(null);
     },
-    [cache, deleteActiveTime, selectedActivityKind],
+    [client, deleteActiveTime, selectedActivityKind],
   );
 
   return { selectedActivityKind, onPressActivityKind, onPressDeleteActivityKindTime, isDeleting };

@@ -151,6 +151,20 @@ it('plays one video at a time, also of two players with the same one', async () 
   expect(mockDrawn).toHaveLength(0);
 });
 
+it('plays what was pressed last, also when an earlier press still listens for music', async () => {
+  await open(
+    <>
+      <Player video={getVideo()} muteWhenMusicIsPlaying />
+      <Player video={getVideo({ id: 'lunge', fileUrl: getAddress('lunge') })} muteWhenMusicIsPlaying />
+    </>,
+  );
+  await pressPlay();
+  await pressPlay();
+  await pressPlay();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(mockDrawn.map(({ file }) => file)).toEqual([expect.stringContaining('squat')]);
+});
+
 it('goes on where it was left, unless it had ended or another video has come', async () => {
   const { navigator, change } = await open(<Player video={getVideo()} />);
   await pressPlay();
@@ -265,6 +279,15 @@ describe('an address', () => {
     expect(screen.getByLabelText('Play')).toBeVisible();
   });
 
+  it('that the server refuses is renewed at the next press', async () => {
+    await open(<Player video={getVideo()} />);
+    await pressPlay();
+    expect(mockDrawn[0].file).toContain('media.example');
+    await tell({ type: 'error', payload: { error: { code: 4, message: 'status 403' } } });
+    await pressPlay();
+    await waitFor(() => expect(mockDrawn[0]?.file).toEqual(isFresh));
+  });
+
   it('stays when the record gets a newer one', async () => {
     const { change } = await open(<Player video={getVideo()} />);
     await pressPlay();
@@ -315,6 +338,16 @@ it('waits in the background, and goes on by itself only when it has begun so', a
   expect(mockDrawn[0].orders).toEqual(['pause', 'play']);
 });
 
+it('begins in silence when the user has left before there was anything to see', async () => {
+  const driveTo = driveAppState();
+  await open(<Player video={getVideo({ fileUrl: getAddress('squat', -60) })} />);
+  fireEvent.press(screen.getByLabelText('Play'));
+  driveTo('background');
+  await waitFor(() => expect(mockDrawn).toHaveLength(1));
+  expect(mockDrawn[0].shouldAutomaticallyPlay).toBe(false);
+  driveTo('active');
+});
+
 it('tells when enough of a video is watched, and when only its closing is left', async () => {
   const { heard, callbacks } = createOwner();
   await open(<Player video={getVideo()} {...callbacks} />);
@@ -330,6 +363,24 @@ it('tells when enough of a video is watched, and when only its closing is left',
   expect(heard).not.toContain('main segment');
   await tell({ type: 'onTimeUpdate', ...at(70) }, { type: 'onTimeUpdate', ...at(72) });
   expect(heard.filter(event => event === 'main segment')).toHaveLength(1);
+});
+
+it.each<[string, VideoPageMessage]>([
+  ['waits for data', { type: 'waiting' }],
+  ['has broken off', { type: 'error', payload: { error: { code: 2, message: 'read' } } }],
+])('counts no training while the video %s', async (_, stop) => {
+  const { account, backend } = await open(<Player video={getVideo({ durationInSeconds: 600 })} />);
+  await pressPlay();
+  await tell(...begun);
+  await act(() => jest.advanceTimersByTimeAsync(100_000));
+  backend.faults.add({ operation: 'videoById', isNetworkCut: true, isLasting: true });
+  await tell(stop);
+  await act(() => jest.advanceTimersByTimeAsync(300_000));
+  await tell({ type: 'playing' });
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await tell({ type: 'pause', ...at(120) });
+  expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual([100, 20]);
+  expect(account.seenVideos).toEqual([]);
 });
 
 it('goes on in another quality', async () => {

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { ShadowGradientOverlay } from '~/app/atoms/ShadowGradientOverlay/ShadowGradientOverlay';
@@ -33,6 +34,7 @@ export function Player({
   const player = usePlayer(playback);
   const { controls, roundControls, isFullscreen, fullscreenDestination } = player;
   const poster = thumbnailUrl ?? playback.video.thumbnailImage?.url;
+  const [sideWidth, setSideWidth] = useState(0);
   const place = { isInVideoPlayer: player.isWanted, videoPlayerType: player.type };
   const ownControls = roundControls ? (
     <RoundButtonsVideoControls {...controls} roundControls={roundControls} />
@@ -53,7 +55,11 @@ export function Player({
             {poster && player.isPosterShown && <AppImage source={poster} style={StyleSheet.absoluteFill} />}
             <Video player={player} poster={poster} customPlayIcon={customPlayIcon} customLoader={customLoader} />
           </Picture>
-          {RightComponent && <RightComponent isFullscreen={isFullscreen} />}
+          {RightComponent && (
+            <View onLayout={({ nativeEvent }) => setSideWidth(nativeEvent.layout.width)}>
+              <RightComponent isFullscreen={isFullscreen} />
+            </View>
+          )}
         </Row>
       </MovableFrame>
       {shadowGradientOverlay && (
@@ -75,7 +81,7 @@ export function Player({
           isWide={aspectRatio > 1}
           onRequestClose={() => controls.setIsFullscreen(false)}
         >
-          {ownControls}
+          <OverPicture $sideWidth={sideWidth}>{ownControls}</OverPicture>
         </FullscreenVideoModal>
       )}
     </Frame>
@@ -95,4 +101,10 @@ const Row = styled.View`
 
 const Picture = styled.View`
   flex: 1;
+`;
+
+/** What stands beside the video can be scrolled and pressed itself. */
+const OverPicture = styled.View.attrs({ pointerEvents: 'box-none' })<{ $sideWidth: number }>`
+  position: absolute;
+  inset: 0 ${({ $sideWidth }) => $sideWidth}px 0 0;
 `;

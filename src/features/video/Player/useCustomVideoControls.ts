@@ -11,6 +11,8 @@ type Order = { type: 'play' | 'pause' | 'seek'; reason: InteractionReason };
 /** What the renderer has told of its video. Times are in seconds, the volume from 0 to 1. */
 type Playback = {
   videoState: VideoState;
+  /** Otherwise it waits for data while it plays. */
+  isMoving: boolean;
   isSeeking: boolean;
   /** The renderer can be shown and moved. */
   ready: boolean;
@@ -21,6 +23,7 @@ type Playback = {
 
 const beginning: Playback = {
   videoState: VideoState.PENDING,
+  isMoving: false,
   isSeeking: false,
   ready: false,
   volume: 1,
@@ -106,5 +109,7 @@ function getNextPlayback(playback: Playback, { type, payload }: VideoPageMessage
   if (type === 'play') next.videoState = VideoState.PLAYING;
   if (type === 'pause' && !payload.ended) next.videoState = VideoState.PAUSED;
   if (type === 'ended') next.videoState = VideoState.ENDED;
+  if (type === 'play' || type === 'playing') next.isMoving = true;
+  if (type === 'pause' || type === 'ended' || type === 'waiting' || type === 'error') next.isMoving = false;
   return next;
 }

@@ -6,6 +6,7 @@ import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { subscribeToAppState, useAppState } from '~/core/hooks/useAppState';
 import { VideoPlayerType } from '~/core/theme/VideoPlayerType';
+import { useNullableSyncDateRef } from '~/features/rooms/StreamContext';
 import { useKeepAwake } from '~/platform/keepAwake';
 import { os } from '~/platform/os';
 import { useCastViewingTimeActivity } from '../activity/useCastViewingTimeActivity';
@@ -63,6 +64,7 @@ export function usePlayer({
   useKeepAwake();
   const { FEATURE_FLAG_CUSTOM_CONTROLS, remoteConfig } = useEnvironmentContext();
   const isLive = !!video.liveStartDate;
+  const roomClock = useNullableSyncDateRef();
   const mode = isLive ? 'qrn' : (requestedControls ?? (FEATURE_FLAG_CUSTOM_CONTROLS ? 'qrn' : 'default'));
   const download = useVideoDownload(video);
   const type = getVideoPlayerType({ video, controls: mode, isDownloaded: !!download.fileName });
@@ -105,7 +107,7 @@ export function usePlayer({
     skip: disableQualitySwitch || !!download.fileName || type !== VideoPlayerType.WEBVIEW,
   });
   const isOnVideoSite = type === VideoPlayerType.YOUTUBE;
-  const { file, isRenewing, renew } = useVideoFile(video, {
+  const { file, isRenewing, renew, refuse } = useVideoFile(video, {
     isWanted: isWanted && !isOnVideoSite,
     downloadedFile,
     getFileUrl: quality.getFileUrl,
@@ -124,8 +126,7 @@ export function usePlayer({
   useLogState(video, { videoState, skip: skipActivityTracking });
   useViewCount(video, { isPlaying });
   const activity = { skip: skipActivityTracking || isPlaceholder, onVideoSeen };
-  // In the background it is paused, but that may be heard only when the app is back.
-  useVideoActivity(video, { isPlaying: isPlaying && isInForeground, ...activity });
+  useVideoActivity(video, { isPlaying: isPlaying && controls.isMoving, ...activity });
   const { onChangeVideoCastState } = useCastViewingTimeActivity(video, activity);
   const { followPosition } = useMainSegment(video, onVideoMainSegmentFinished);
 
@@ -135,7 +136,7 @@ export function usePlayer({
     followPosition(getPlayback());
 
     if (message.type === 'onLoadedMetadata' && !wasReady) onReady?.();
-    if (message.type === 'play') onVideoPlay?.(takeReason('play'));
+    if (message.type === 'play') tellPlay();
     if (message.type === 'pause') onVideoPause?.(takeReason('pause'));
     if (message.type === 'seeked') onVideoSeeked?.(takeReason('seek'));
     if (message.type === 'ended') end();
@@ -148,6 +149,15 @@ export function usePlayer({
     onVideoEnded?.();
   }
 
+  /** After a break its viewer is behind the others, if there are any: they are asked, not told. */
+  const isResuming = useRef(false);
+  function tellPlay() {
+    const reason = takeReason('play');
+    if (isResuming.current) onReady?.();
+    onVideoPlay?.(isResuming.current ? 'external' : reason);
+    isResuming.current = false;
+  }
+
   /** In mid-play its address may have expired, or the network have gone: the video goes on as soon as it can. */
   const lastBreak = useRef(0);
   function breakOff(failure?: { code: number; message: string }) {
@@ -155,7 +165,11 @@ export function usePlayer({
     errorReporting.recordError(error, { context: 'Video error' });
     const isFirst = Date.now() - lastBreak.current > SHORTEST_TIME_BETWEEN_BREAKS_MS;
     lastBreak.current = Date.now();
-    if (isFirst && videoState !== VideoState.PENDING && !isOnVideoSite) return renew();
+    if (isFirst && videoState !== VideoState.PENDING && !isOnVideoSite) {
+      isResuming.current = videoState === VideoState.PLAYING;
+      return renew();
+    }
+    refuse();
     // Who pressed play is told, unless the owner has an answer.
     if (!autoplay && !startsWithVideo && !onVideoError) toast.showError(getStringError('NETWORK'));
     fail(error);
@@ -219,8 +233,9 @@ export function usePlayer({
     liveNotice: useLiveNotice(video, { isWanted, videoState }),
     renderer: {
       ref: controls.videoRef,
-      startAt: isLive ? getLiveInitialPosition(video, Date.now()) : resumptionTime,
-      shouldAutomaticallyPlay: autoplay || !startsWithVideo,
+      startAt: isLive ? getLiveInitialPosition(video, roomClock?.current.now() ?? Date.now()) : resumptionTime,
+      // Its file may have come after the user had left.
+      shouldAutomaticallyPlay: (autoplay || !startsWithVideo) && isInForeground,
       muted: start.isMuted,
       controls: mode,
       isLive,

@@ -27,9 +27,8 @@ export function useStartVideo({
   const [hasStartedByItself, setHasStartedByItself] = useState(false);
 
   async function playVideo() {
-    if (video.liveStartDate && !aloneOnThisScreen) return openLiveVideo();
-    if (muteWhenMusicIsPlaying) await muteBesideMusic();
-    turn.playVideo();
+    if (video.liveStartDate && !aloneOnThisScreen) openLiveVideo();
+    else await turn.playVideo(muteWhenMusicIsPlaying ? muteBesideMusic : undefined);
   }
 
   /** A live video among others plays on its own page. */

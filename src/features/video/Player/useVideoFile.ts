@@ -1,5 +1,5 @@
 import { LinkError } from '@apollo/client/errors';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { handleError } from '~/core/errors/handleError';
 import { downloads } from '~/platform/downloads';
@@ -33,6 +33,8 @@ export function useVideoFile(video: BaseVideo, { isWanted, downloadedFile, getFi
   const [breaks, setBreaks] = useState(0);
   const [found, setFound] = useState<{ file: string; breaks: number }>();
   const isRenewing = !!found && found.breaks !== breaks;
+  /** It may be over for the server, whose clock counts. */
+  const refusedFile = useRef<string>(undefined);
 
   function getPlayableFile(record: BaseVideo) {
     if (env.USE_DEBUG_VIDEO) return env.remoteConfig.DEBUG_VIDEO;
@@ -44,7 +46,7 @@ export function useVideoFile(video: BaseVideo, { isWanted, downloadedFile, getFi
     const address = downloadedFile && (await downloads.getAddress(downloadedFile));
     if (address) return address;
     const known = isRenewing ? undefined : getPlayableFile(video);
-    if (known) return known;
+    if (known && known !== refusedFile.current) return known;
     const fresh = await fetchFreshVideo(video.id, isRenewing ? silently : undefined);
     const file = fresh && getPlayableFile(fresh);
     if (file) return file;
@@ -95,5 +97,9 @@ export function useVideoFile(video: BaseVideo, { isWanted, downloadedFile, getFi
     isRenewing,
     /** What plays can't be read any more, because its address has expired or the network has gone. */
     renew: () => setBreaks(breaks + 1),
+    /** What was to play could not be read. The next start asks for a newer address. */
+    refuse() {
+      refusedFile.current = found?.file.split('#')[0];
+    },
   };
 }

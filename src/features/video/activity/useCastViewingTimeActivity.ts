@@ -9,7 +9,8 @@ type Options = { skip: boolean; onVideoSeen?: () => void };
 /** Watching on a television counts too, apart from what is watched on the phone. */
 export function useCastViewingTimeActivity(video: BaseVideo, { skip, onVideoSeen }: Options) {
   const [videoCastState, onChangeVideoCastState] = useState<VideoState>(VideoState.PENDING);
-  useVideoActivity(video, { isPlaying: videoCastState === VideoState.PLAYING, skip, onVideoSeen });
+  const isPlaying = videoCastState === VideoState.PLAYING;
+  useVideoActivity(video, { isPlaying, skip, playsInBackground: true, onVideoSeen });
 
   useEffect(() => {
     if (skip) return;

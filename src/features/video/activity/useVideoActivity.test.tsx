@@ -1,7 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { deliverOutbox } from '~/core/client/outbox';
+import { resetUser } from '~/core/userActions';
 import { type OpenSession, SessionContextProvider } from '~/features/programs/SessionContext';
 import { createTestApp, type TestAppOptions } from '~/test/createTestApp';
+import { driveAppState } from '~/test/driveAppState';
+import type { Fault } from '../../../../backend/faults';
 import type { BaseVideo } from '../documents';
 import { useVideoActivity } from './useVideoActivity';
 
@@ -90,23 +94,45 @@ it.each<[string, Options]>([
   expect(store.getState().pendingActivities).toEqual({ pendingViewedVideos: [], pendingActiveTimesByKey: {} });
 });
 
-it.each<[string, isAnswerLost: boolean, queued: number, counted: number]>([
-  ['keeps it for later without a network', false, 1, 0],
-  ['counts it once when only the answer is lost', true, 0, 1],
-])('%s', async (_, isAnswerLost, queued, counted) => {
-  const { account, backend, store, watch } = await openPlayer({ durationInSeconds: 200 });
-  const { fetch } = backend;
-  let isFirst = true;
-  jest.spyOn(backend, 'fetch').mockImplementation(async (...request) => {
-    if (isAnswerLost) {
-      const answer = await fetch(...request);
-      if (!isFirst) return answer;
-      isFirst = false;
-    }
-    throw new TypeError('Network request failed');
-  });
+it.each<[string, Fault, counted: number]>([
+  ['keeps it for later without a network', { isNetworkCut: true }, 0],
+  ['counts it once when only the answers are lost', { isAnswerLost: true }, 1],
+])('%s', async (_, fault, counted) => {
+  const { account, backend, client, watch } = await openPlayer({ durationInSeconds: 200 });
+  const getCounts = () => [account.seenVideos.length, account.activeTimes.length];
+  backend.faults.add({ ...fault, isLasting: true });
   await watch(120);
-  const { pendingViewedVideos, pendingActiveTimesByKey } = store.getState().pendingActivities;
-  expect([pendingViewedVideos.length, Object.values(pendingActiveTimesByKey).length]).toEqual([queued, queued]);
-  expect([account.seenVideos.length, account.activeTimes.length]).toEqual([counted, counted]);
+  expect(getCounts()).toEqual([counted, counted]);
+
+  backend.faults.clear();
+  await act(() => deliverOutbox(client));
+  expect(getCounts()).toEqual([1, 1]);
+});
+
+it('keeps what is watched while it plays, for its user and each day, also when the server doesn’t know them yet', async () => {
+  jest.setSystemTime(new Date(2026, 2, 4, 23, 58));
+  const { pass, player, store } = await openPlayer();
+  act(() => void store.dispatch(resetUser()));
+  player.rerender({ isPlaying: true });
+  await pass(185);
+  const times = Object.values(store.getState().pendingActivities.pendingActiveTimesByKey);
+  expect(times.map(({ date = '', activeTime, uid }) => [new Date(date).getDate(), activeTime, uid])).toEqual([
+    [4, 120, 'ada'],
+    [5, 60, 'ada'],
+  ]);
+});
+
+it('counts only until the user leaves, also when the phone stops the app at once', async () => {
+  const driveTo = driveAppState();
+  const { getLoggedTimes, pass, player } = await openPlayer();
+  player.rerender({ isPlaying: true });
+  await pass(100);
+  // Nothing is drawn and no timer runs until the user is back.
+  driveTo('background');
+  jest.setSystemTime(Date.now() + 8 * 3600_000);
+  driveTo('active');
+  await pass(20);
+  player.unmount();
+  await pass(1);
+  expect(getLoggedTimes()).toEqual([100, 20]);
 });

@@ -177,7 +177,7 @@ it('puts a video on the television that the user chooses, and then another', asy
 
 it.each<[string, () => Promise<void>, string[], asksBeforeLeaving: boolean]>([
   ['plays', () => play('playing'), ['playing'], true],
-  ['loads', () => play('buffering'), [], true],
+  ['waits for data', () => play('buffering'), ['paused'], true],
   ['is paused', () => play('paused'), ['paused'], false],
   ['is about to end', () => play('playing', 'squat', 81), ['ended'], false],
   ['plays something else', () => play('playing', 'other'), [], false],

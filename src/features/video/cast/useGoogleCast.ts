@@ -1,5 +1,4 @@
 import { useLingui } from '@lingui/react';
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
@@ -7,8 +6,8 @@ import { errorReporting } from '~/core/errors/errorReporting';
 import { handleError } from '~/core/errors/handleError';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { useAppState } from '~/core/hooks/useAppState';
+import { useAskBeforeLeaving } from '~/core/hooks/useAskBeforeLeaving';
 import { useForceChromecastMP4Selector } from '~/core/localSettings/localSettingsSlice';
-import { showAlert } from '~/platform/alert';
 import { cast } from '~/platform/cast';
 import type { CastMediaStatus } from '~/platform/cast/types';
 import { os } from '~/platform/os';
@@ -33,6 +32,7 @@ type Options = {
 
 /** Puts one player's video on a television, and follows it there. */
 export function useGoogleCast({ video, title, onChangeVideoState }: Options) {
+  const { i18n } = useLingui();
   const { currentVideoId, setCurrentVideoId } = useGoogleCastContext();
   const forcesMp4 = useSelector(useForceChromecastMP4Selector);
   const findAddress = useFindCastAddress();
@@ -103,7 +103,8 @@ export function useGoogleCast({ video, title, onChangeVideoState }: Options) {
     const hasEnded = playerState === 'playing' && isClosing;
     setReceiver(known => ({ playerState, hasEnded: playerState === 'playing' ? hasEnded : !!known?.hasEnded }));
     if (playerState === 'playing') onChangeVideoState(hasEnded ? VideoState.ENDED : VideoState.PLAYING);
-    if (playerState === 'paused' || playerState === 'idle') onChangeVideoState(VideoState.PAUSED);
+    // Also while it waits for data: only what moves counts as training.
+    else if (playerState) onChangeVideoState(VideoState.PAUSED);
     if (playerState === 'idle') setCurrentVideoId(null);
   });
   const end = useEffectEvent((status: CastMediaStatus | null) => {
@@ -124,7 +125,15 @@ export function useGoogleCast({ video, title, onChangeVideoState }: Options) {
   }, [isConnected]);
 
   const isRunning = !!receiver?.playerState && !/idle|paused/.test(receiver.playerState) && !receiver.hasEnded;
-  useAskBeforeLeaving(isCasting && isRunning);
+  // The television plays on without the screen, but nobody would count it.
+  useAskBeforeLeaving({
+    isOn: isCasting && isRunning,
+    title: i18n._('Leave the screen?'),
+    message: i18n._(
+      'You are currently casting a video. Are you sure you want to stop recording your activity time for this video and leave the screen?',
+    ),
+    stayLabel: i18n._('Cancel'),
+  });
 
   const hasStartedDiscovery = useRef(false);
   async function startCasting() {
@@ -142,22 +151,4 @@ export function useGoogleCast({ video, title, onChangeVideoState }: Options) {
   }
 
   return { onPress: () => void startCasting().catch(error => handleError({ record: { error, context } })) };
-}
-
-/** The television plays on without the screen, but nobody would count it. */
-function useAskBeforeLeaving(isOn: boolean) {
-  const { i18n } = useLingui();
-  const navigation = useNavigation();
-  usePreventRemove(isOn, ({ data: { action } }) =>
-    showAlert({
-      title: i18n._('Leave the screen?'),
-      message: i18n._(
-        'You are currently casting a video. Are you sure you want to stop recording your activity time for this video and leave the screen?',
-      ),
-      buttons: [
-        { text: i18n._('Cancel'), style: 'cancel' },
-        { text: i18n._('Leave'), style: 'destructive', onPress: () => navigation.dispatch(action) },
-      ],
-    }),
-  );
 }

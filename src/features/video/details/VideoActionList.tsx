@@ -6,6 +6,7 @@ import { FavoriteContentType } from '~/features/favorites/FavoriteContentType';
 import { ListFavoriteButton } from '~/features/favorites/ListFavoriteButton';
 import { PlanButton } from '~/features/planner/planning/PlanButton';
 import type { EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
+import { CreateRoomButton } from '~/features/rooms/creation/CreateRoomButton';
 import { DownloadVideoButton } from '../downloads/DownloadVideoButton';
 import type { DownloadableVideo } from '../downloads/videoDownloadSlice';
 import { PersonalNoteButton } from '../notes/PersonalNoteButton';
@@ -24,6 +25,7 @@ type VideoActionListProps = {
   /** Left out, there is no button for it. */
   isDone?: boolean;
   isFavorite?: boolean;
+  withVisioButton?: boolean;
   withPlanButton?: boolean;
   withNoteButton?: boolean;
   withShareButton?: boolean;
@@ -40,6 +42,7 @@ export function VideoActionList({
   categoryId,
   isDone,
   isFavorite,
+  withVisioButton = true,
   withPlanButton = true,
   withNoteButton = true,
   withShareButton = true,
@@ -72,6 +75,7 @@ export function VideoActionList({
         />
       )}
       {contentId && withNoteButton && <PersonalNoteButton noteId={contentId} videoName={videoName || video.title} />}
+      {withVisioButton && <CreateRoomButton videoId={video.id} />}
       {withShareButton && (
         <ShareVideoButton
           contentId={contentId}

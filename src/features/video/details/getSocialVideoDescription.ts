@@ -1,6 +1,6 @@
 import { getReadableDuration } from '~/core/dates/getReadableDuration';
 import { i18n } from '~/core/translations/i18n';
-import { toFirstUpperCase } from '~/core/utils/text';
+import { getCoachName } from '~/features/catalogue/presentation/coaches';
 
 /** "Ada, Grace and Joan" */
 export const joinArrayWithTwoSeparators = (texts: readonly string[], separator: string, lastSeparator: string) =>
@@ -11,7 +11,7 @@ type Video = { durationInSeconds?: number | null; coaches?: readonly { name: str
 /** What a shared link says of a video: "Video of 25 min with Ada and Grace". */
 export function getSocialVideoDescription({ durationInSeconds, coaches }: Video) {
   if (!durationInSeconds || !coaches) return undefined;
-  const names = coaches.map(({ name }) => toFirstUpperCase(name));
+  const names = coaches.map(({ name }) => getCoachName(name));
   return i18n._('Video of {videoDuration} with {coachesList}', {
     videoDuration: getReadableDuration(durationInSeconds),
     coachesList: joinArrayWithTwoSeparators(names, ', ', ` ${i18n._('and')} `),

@@ -12,6 +12,7 @@ import { downloadedFiles, downloadJobs } from '~/test/downloads';
 import { openPage } from '~/test/openPage';
 import type { createStore } from '../../../store';
 import { getVideoFileName } from './getVideoFileName';
+import { deleteAllVideoDownloads, deleteVideoDownload } from './removeDownloads';
 import { addVideoDownload, markVideoDownloadTutorialAsSeen, updateVideoDownloadProgress } from './videoDownloadSlice';
 
 type Store = ReturnType<typeof createStore>;
@@ -122,6 +123,21 @@ it('has stored a complete download before the phone may end the app', async () =
   act(() => job.finish(200));
   expect(await stored).toContain('"progressPercentage":100');
   await screen.findByText(/Video downloaded/);
+});
+
+it('keeps a file that another video names too, until both have gone', async () => {
+  const { store } = await openVideo(({ dispatch }) => {
+    for (const id of ['squat', 'jump']) {
+      dispatch(addVideoDownload({ ...createVideo(id), mediaId: 'legs' }, undefined, ''));
+      dispatch(updateVideoDownloadProgress(id, 100));
+    }
+    downloadedFiles.add('legs.mp4');
+  });
+  await deleteVideoDownload(store, 'squat');
+  expect([...downloadedFiles]).toEqual(['legs.mp4']);
+  act(() => void store.dispatch(addVideoDownload({ ...createVideo('squat'), mediaId: 'legs' }, undefined, '')));
+  await deleteAllVideoDownloads(store);
+  expect([...downloadedFiles]).toEqual([]);
 });
 
 it('takes five videos at most', async () => {

@@ -1,8 +1,10 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { setUser } from '~/core/userActions';
 import { createTestApp } from '~/test/createTestApp';
+import { createVideo } from '~/test/createVideo';
 import { downloadedFiles } from '~/test/downloads';
 import { useRemoveInterruptedDownloads } from './useRemoveInterruptedDownloads';
-import { migrations } from './videoDownloadSlice';
+import { addVideoDownload, migrations, updateVideoDownloadProgress } from './videoDownloadSlice';
 
 const DAY = 24 * 60 * 60_000;
 
@@ -29,6 +31,24 @@ it('keeps complete downloads for 30 days, and nothing else', async () => {
 
   await waitFor(() => expect([...downloadedFiles]).toEqual(['kept.mp4']));
   expect(Object.keys(store.getState().videoDownload.downloadInfoByVideoId)).toEqual(['kept']);
+});
+
+it("forgets the last user's downloads when somebody else signs in, also without a logout between", async () => {
+  const { account, store, wrapper } = await createTestApp();
+  store.dispatch(addVideoDownload(createVideo('squat'), undefined, ''));
+  store.dispatch(updateVideoDownloadProgress('squat', 100));
+  downloadedFiles.add('squat.mp4');
+  renderHook(useRemoveInterruptedDownloads, { wrapper });
+  const { id, firstName, gender, createdAt, locale } = account;
+  const signIn = (userId: string) =>
+    act(async () => void store.dispatch(setUser({ id: userId, firstName, gender, createdAt, locale })));
+
+  await signIn(id);
+  expect([...downloadedFiles]).toEqual(['squat.mp4']);
+
+  await signIn('bob');
+  expect(store.getState().videoDownload.downloadInfoByVideoId).toEqual({});
+  await waitFor(() => expect([...downloadedFiles]).toEqual([]));
 });
 
 it('reads the entries of older versions', () => {

@@ -1,25 +1,28 @@
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { useReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { downloads } from '~/platform/downloads';
 import { getVideoFileName } from './getVideoFileName';
 import { type DownloadStore, deleteVideoDownload } from './removeDownloads';
 import {
+  downloadsOwnerSelector,
   isExpired,
   type VideoDownloadInfo,
   type VideoDownloadRoot,
   videoDownloadInfoSelector,
 } from './videoDownloadSlice';
 
-/** At the start: what was interrupted, has expired or lacks its other half goes. Nothing is resumed. */
+/** At the start and for another user: what was interrupted, has expired or lacks its other half goes. Nothing is resumed. */
 export function useRemoveInterruptedDownloads() {
   const store = useStore<VideoDownloadRoot>();
   const { isAvailable } = useReduxPersistAvailability();
+  const owner = useSelector(downloadsOwnerSelector);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the last user's entries go with them, and leave their files
   useEffect(() => {
     // Without the stored entries every file would look left over.
     if (isAvailable) void cleanUp(store);
-  }, [store, isAvailable]);
+  }, [store, isAvailable, owner]);
 }
 
 async function cleanUp(store: DownloadStore) {

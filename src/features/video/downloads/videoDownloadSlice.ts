@@ -1,7 +1,7 @@
 import { createAction, createSelector, createSlice } from '@reduxjs/toolkit';
 import { differenceInDays } from 'date-fns';
 import type { Migrations } from '~/core/persistence/persistSlices';
-import { resetUser } from '~/core/userActions';
+import { resetUser, setUser } from '~/core/userActions';
 import { env } from '~/platform/env';
 import type { DetailedVideo } from '../details/documents';
 import type { BaseVideo } from '../documents';
@@ -29,6 +29,8 @@ export type VideoDownloadInfo = {
 
 type VideoDownloadState = {
   hasSeenTutorial: boolean;
+  /** Whose downloads they are. */
+  userId?: string;
   downloadInfoByVideoId: Record<string, VideoDownloadInfo>;
 };
 
@@ -84,6 +86,12 @@ const videoDownloadSlice = createSlice({
       .addCase(markVideoDownloadTutorialAsSeen, state => {
         state.hasSeenTutorial = true;
       })
+      // After a start without a network somebody else may sign in, and nobody has logged out.
+      .addCase(setUser, (state, { payload }) => {
+        const userId = payload.user.id;
+        if (state.userId && state.userId !== userId) return { ...initialState, userId };
+        state.userId = userId;
+      })
       .addCase(resetUser, () => initialState),
 });
 
@@ -102,6 +110,7 @@ export const hasDownloadedVideosSelector = (state: VideoDownloadRoot) =>
   videoDownloadInfoSelector(state).some(isFinished);
 export const hasReachedMaxVideoDownloadsSelector = (state: VideoDownloadRoot) =>
   videoDownloadInfoSelector(state).length >= MAX_VIDEO_DOWNLOADS;
+export const downloadsOwnerSelector = ({ videoDownload }: VideoDownloadRoot) => videoDownload.userId;
 export const hasSeenDownloadVideoTutorialSelector = ({ videoDownload }: VideoDownloadRoot) =>
   videoDownload.hasSeenTutorial;
 

@@ -7,6 +7,7 @@ import { PlayerContent } from '~/features/video/details/PlayerContent';
 import { useVideoPageAnalytics } from '~/features/video/details/useVideoPageAnalytics';
 import { offlineVideoAnalyticsCategory } from '~/features/video/downloads/offlineVideoAnalyticsCategory';
 import { createVideoDownloadInfoSelector } from '~/features/video/downloads/videoDownloadSlice';
+import { removePage } from '~/navigation/callingPage';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { ScreenProps } from '~/navigation/routes';
 
@@ -18,7 +19,7 @@ export function OfflinePlayerPage({ route: { params }, navigation }: ScreenProps
   const info = useSelector(createVideoDownloadInfoSelector(params.videoId));
   const hasGone = !info;
   useEffect(() => {
-    if (hasGone && navigation.canGoBack()) navigation.goBack();
+    if (hasGone) removePage(navigation);
   }, [hasGone, navigation]);
   useVideoPageAnalytics(offlineVideoAnalyticsCategory, info?.title?.localized);
 

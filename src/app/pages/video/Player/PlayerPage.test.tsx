@@ -62,7 +62,7 @@ it('marks a watched video as seen once, and takes the mark back with a press', a
 });
 
 it('takes back a mark that the server did not get', async () => {
-  await openVideo({ faults: [{ operation: 'markContentAsDone', isNetworkCut: true }] });
+  await openVideo({ faults: [{ operation: 'markContentAsDone', isNetworkCut: true, isLasting: true }] });
   await press('Seen');
   await screen.findByText(getStringError('NETWORK'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Seen' }).props['aria-pressed']).toBe(false));

@@ -17,6 +17,7 @@ function Controls({ note, ...changes }: Partial<Props> & { note: (order: unknown
       volume={1}
       duration={100}
       currentTime={33}
+      isMoving
       isSeeking={false}
       isFullscreen={false}
       setIsFullscreen={() => {}}

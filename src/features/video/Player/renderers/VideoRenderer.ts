@@ -29,6 +29,9 @@ export type VideoPageMessage =
   /** `ended` when it is the video's end, which "ended" tells next. */
   | { type: 'pause'; payload: At & { ended?: boolean } }
   | { type: 'ended'; payload: At }
+  /** Its picture stands still for want of data, and moves again. */
+  | { type: 'waiting'; payload?: undefined }
+  | { type: 'playing'; payload?: undefined }
   | { type: 'seeking'; payload?: undefined }
   | { type: 'seeked'; payload: At }
   /** At every step in the mode "qrn", else every other second. */

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { errorReporting } from '~/core/errors/errorReporting';
@@ -8,6 +8,7 @@ import { WebPage } from '~/platform/webPage';
 import type { WebPageHandle } from '~/platform/webPage/types';
 import { withoutSignature } from '../../withoutSignature';
 import { parseMessage } from './parseMessage';
+import { type PageLoaded, usePageOrders } from './usePageOrders';
 import type { VideoPageMessage, VideoRendererProps } from './VideoRenderer';
 import { createVideoPage, videoCommands } from './videoPage';
 
@@ -55,15 +56,7 @@ function VideoPage({
   );
   const shownFile = useRef(file);
 
-  useImperativeHandle(ref, () => {
-    const run = (script: string) => page.current?.run(script);
-    return {
-      play: () => run(videoCommands.play()),
-      pause: () => run(videoCommands.pause()),
-      seek: request => run(videoCommands.seek(request)),
-      setVolume: volume => run(videoCommands.setVolume(volume)),
-    };
-  }, []);
+  const giveWaitingOrder = usePageOrders(ref, page, videoCommands);
 
   /** The page is there, and has a picture. Before that its own controls would cover the poster. */
   const isLoaded = useRef(false);
@@ -85,8 +78,9 @@ function VideoPage({
   useEffect(() => errorReporting.recordLog(`file: ${withoutSignature(file)}`, { context: 'WebViewVideo' }), [file]);
 
   function receive(text: string) {
-    const message = parseMessage<VideoPageMessage | PageLog>(text);
+    const message = parseMessage<VideoPageMessage | PageLog | PageLoaded>(text);
     if (!message) return;
+    if (message.type === 'pageLoaded') return giveWaitingOrder();
     if (message.type === 'log') {
       const { eventName, eventParams } = message.payload;
       const details = eventParams ? ` ${JSON.stringify(eventParams)}` : '';

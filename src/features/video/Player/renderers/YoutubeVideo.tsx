@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { checkAndOpenUrl } from '~/navigation/checkAndOpenUrl';
@@ -6,6 +6,7 @@ import { videoSite } from '~/platform/videoSite';
 import { WebPage } from '~/platform/webPage';
 import type { WebPageHandle } from '~/platform/webPage/types';
 import { parseMessage } from './parseMessage';
+import { type PageLoaded, usePageOrders } from './usePageOrders';
 import type { VideoPageMessage, VideoRendererProps } from './VideoRenderer';
 import { createYoutubePage, youtubeCommands } from './youtubePage';
 
@@ -24,21 +25,14 @@ export function YoutubeVideo({
     createYoutubePage({ id, startAt, muted, autoplay: shouldAutomaticallyPlay, hasControls: controls === 'default' }),
   );
 
-  useImperativeHandle(ref, () => {
-    const run = (script: string) => page.current?.run(script);
-    return {
-      play: () => run(youtubeCommands.play()),
-      pause: () => run(youtubeCommands.pause()),
-      seek: request => run(youtubeCommands.seek(request)),
-      setVolume: volume => run(youtubeCommands.setVolume(volume)),
-    };
-  }, []);
+  const giveWaitingOrder = usePageOrders(ref, page, youtubeCommands);
 
   useEffect(() => errorReporting.recordLog(`Youtube video ID: ${id}`, { context: 'YoutubeVideo' }), [id]);
 
   function receive(text: string) {
-    const message = parseMessage<VideoPageMessage>(text);
-    if (message) onMessage(message);
+    const message = parseMessage<VideoPageMessage | PageLoaded>(text);
+    if (message?.type === 'pageLoaded') giveWaitingOrder();
+    else if (message) onMessage(message);
   }
 
   return (

@@ -38,7 +38,7 @@ it.each([
 });
 
 /** The page's own script on a scripted player. */
-function openSitePage({ muted = false } = {}) {
+function openSitePage({ muted = false, earlyOrders = [] }: { muted?: boolean; earlyOrders?: string[] } = {}) {
   const messages: { type: string }[] = [];
   const asked: string[] = [];
   let events: Record<string, (event: object) => void> = {};
@@ -54,6 +54,7 @@ function openSitePage({ muted = false } = {}) {
     mute = () => asked.push('mute');
     unMute = () => asked.push('unMute');
     playVideo = () => asked.push('play');
+    pauseVideo = () => asked.push('pause');
     setVolume = (volume: number) => asked.push(`volume ${volume}`);
     seekTo = (seconds: number) => asked.push(`seek ${seconds}`);
   }
@@ -67,6 +68,7 @@ function openSitePage({ muted = false } = {}) {
   const run = (script: string) => runInNewContext(script, context);
   run(html.split('<script>')[1].split('</script>')[0]);
   run('onYouTubeIframeAPIReady()');
+  for (const order of earlyOrders) run(order);
   events.onReady({});
   return {
     messages,
@@ -79,9 +81,20 @@ function openSitePage({ muted = false } = {}) {
 it('translates what the site’s player tells', () => {
   const { messages, asked, change } = openSitePage({ muted: true });
   expect(asked).toEqual(['mute', 'play']);
-  expect(messages).toEqual([{ type: 'onLoadedMetadata', payload: { duration: 60, volume: 0, currentTime: 7 } }]);
+  expect(messages).toEqual([
+    { type: 'pageLoaded' },
+    { type: 'onLoadedMetadata', payload: { duration: 60, volume: 0, currentTime: 7 } },
+  ]);
   for (const state of [1, 3, 1, 2, 0, 5]) change(state);
-  expect(messages.slice(1).map(({ type }) => type)).toEqual(['play', 'seeking', 'seeked', 'play', 'pause', 'ended']);
+  expect(messages.slice(2).map(({ type }) => type)).toEqual([
+    'play',
+    'waiting',
+    'seeking',
+    'seeked',
+    'play',
+    'pause',
+    'ended',
+  ]);
 });
 
 it('hands orders to the site’s player', () => {
@@ -91,6 +104,14 @@ it('hands orders to the site’s player', () => {
   run(youtubeCommands.setVolume(0));
   run(youtubeCommands.setVolume(0.5));
   expect(asked).toEqual(['play', 'seek 2', 'volume 0', 'mute', 'volume 50', 'unMute']);
+});
+
+it('leaves a video paused that was paused before the site’s player was ready', () => {
+  const { asked, run } = openSitePage({ earlyOrders: [youtubeCommands.pause()] });
+  expect(asked).toEqual([]);
+  run(youtubeCommands.play());
+  run(youtubeCommands.pause());
+  expect(asked).toEqual(['play', 'pause']);
 });
 
 describe('a player', () => {

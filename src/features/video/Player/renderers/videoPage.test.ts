@@ -14,6 +14,9 @@ function openPage(video: object, others?: object) {
     ended: false,
     controls: false,
     error: null,
+    paused: true,
+    play: async () => void Object.assign(element, { paused: false }),
+    pause: () => void Object.assign(element, { paused: true }),
     addEventListener: (name: string, listener: () => void) => listeners.set(name, listener),
     removeEventListener: (name: string) => listeners.delete(name),
     ...video,
@@ -83,6 +86,22 @@ it.each([
     currentTime: 12,
     autoplay: isPlaying,
   });
+});
+
+it.each<[string, object, events: string]>([
+  ['has no picture yet', {}, 'isStarting = true'],
+  ['has broken off', { error: { code: 2 } }, 'onPlay(); onPause()'],
+])('stays paused, from whatever address, when it is paused while it %s', (_, video, events) => {
+  const { element, messages, run } = openPage(video);
+  run(events);
+  run(videoCommands.pause());
+  expect(messages.at(-1)).toMatchObject({ type: 'pause' });
+  run(videoCommands.setFile('https://media.example/squat.mp4?exp=2'));
+  run('onCanPlay()');
+  expect(element).toMatchObject({ paused: true, autoplay: false });
+
+  run(videoCommands.play());
+  expect(element.paused).toBe(false);
 });
 
 it('keeps an address from ending its script', () => {

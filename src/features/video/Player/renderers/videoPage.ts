@@ -22,15 +22,34 @@ export const bridgeScript = `
     if (isStarting) qrnVideo.play().catch(function () {});
   }
 
-  function onPlay() {
+  // The app has paused it, perhaps before it began: nothing may start it but another order.
+  var isHeld = false;
+  function play() {
+    isHeld = false;
+    isStarting = true;
+    // A refused start shows as a video that stays paused; a file that fails is reported by the element itself.
+    qrnVideo.play().catch(function () {});
+  }
+  function pause() {
+    isHeld = true;
+    // Between two addresses it stands still already, and tells nothing by itself.
+    if (isStarting && qrnVideo.paused) onPause();
     isStarting = false;
+    qrnVideo.pause();
+  }
+
+  function onPlay() {
+    isStarting = isHeld = false;
     postWithTime('play');
   }
   function onPause() {
+    if (isHeld || !qrnVideo.error) return postWithTime('pause', { ended: qrnVideo.ended });
     // Nobody has paused it: it has broken off, and may go on from another address.
-    if (qrnVideo.error) isStarting = true;
-    else postWithTime('pause', { ended: qrnVideo.ended });
+    isStarting = true;
+    onWaiting();
   }
+  function onWaiting() { post('waiting'); }
+  function onPlaying() { post('playing'); }
   function onEnded() { postWithTime('ended'); }
   function onSeeking() { post('seeking'); }
   function onSeeked() { postWithTime('seeked'); }
@@ -119,9 +138,8 @@ export const bridgeScript = `
 
 /** The app's half: scripts for the page. */
 export const videoCommands = {
-  // A refused start shows as a video that stays paused; a file that fails is reported by the element itself.
-  play: () => 'qrnVideo.play().catch(function () {})',
-  pause: () => 'qrnVideo.pause()',
+  play: () => 'play()',
+  pause: () => 'pause()',
   seek: ({ type, value }: VideoSeekRequest) =>
     Number.isFinite(value) ? `qrnVideo.currentTime ${type === 'offset' ? '+=' : '='} ${Number(value)}` : '',
   setVolume: (volume: number) => `qrnVideo.volume = ${Number(volume)}; qrnVideo.muted = ${volume === 0}`,
@@ -160,6 +178,7 @@ export const createVideoPage = ({ file, startAt, autoplay, muted, isContained, h
       <video id="video" preload="metadata" playsinline controlslist="nodownload"
         ${autoplay ? 'autoplay' : ''} ${muted ? 'muted' : ''}
         oncanplay="onCanPlay()" onplay="onPlay()" onpause="onPause()" onended="onEnded()" onerror="onError()"
+        onwaiting="onWaiting()" onplaying="onPlaying()"
         onloadedmetadata="onLoadedMetadata()" ondurationchange="onDurationChange()"
         ontimeupdate="onSlowTimeUpdate()" onfullscreenchange="onFullscreenChange()"></video>
       <script>
@@ -167,6 +186,7 @@ export const createVideoPage = ({ file, startAt, autoplay, muted, isContained, h
         isStarting = qrnVideo.autoplay;
         var lastPicture = document.getElementById('lastPicture');
         load(${toScriptText(file)}, ${Number(startAt)});
+        post('pageLoaded');
       </script>
     </body>
   </html>`;

@@ -2,12 +2,12 @@ import { videoSite } from '~/platform/videoSite';
 import { toScriptText } from './toScriptText';
 import type { VideoSeekRequest } from './VideoRenderer';
 
-/** Before the page has its player, nothing happens. */
-const ask = (script: string) => `if (window.player) { ${script} }`;
+/** Before the site's player is ready, nothing happens. */
+const ask = (script: string) => `if (isReady) { ${script} }`;
 
 export const youtubeCommands = {
-  play: () => ask('player.playVideo()'),
-  pause: () => ask('player.pauseVideo()'),
+  play: () => 'setIsWanted(true)',
+  pause: () => 'setIsWanted(false)',
   // Also to where nothing is loaded yet.
   seek: ({ type, value }: VideoSeekRequest) =>
     Number.isFinite(value)
@@ -43,6 +43,8 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
       <div id="player"></div>
       <script>
         var player;
+        var isReady = false;
+        var isWanted = ${autoplay};
         var isSeeking = false;
         function post(type, payload) {
           ReactNativeWebView.postMessage(JSON.stringify({ type: type, payload: payload }));
@@ -54,11 +56,16 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
             currentTime: player.getCurrentTime()
           });
         }
+        function setIsWanted(isOrdered) {
+          isWanted = isOrdered;
+          if (isReady) isWanted ? player.playVideo() : player.pauseVideo();
+        }
         function onReady() {
+          isReady = true;
           if (${muted}) player.mute();
           if (${Number(startAt)}) player.seekTo(${Number(startAt)}, true);
           postMetadata('onLoadedMetadata');
-          if (${autoplay}) player.playVideo();
+          if (isWanted) player.playVideo();
           setInterval(function () {
             if (player.getPlayerState() !== YT.PlayerState.UNSTARTED) postMetadata('onUpdateMetadata');
           }, 250);
@@ -74,6 +81,7 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
           // The site doesn't tell when it has found a place: it just plays again.
           if (type === 'play' && isSeeking) post('seeked', { currentTime: event.target.getCurrentTime() });
           isSeeking = type === 'seeking';
+          if (isSeeking) post('waiting');
           post(type, { currentTime: event.target.getCurrentTime() });
         }
         function onError(event) {
@@ -91,6 +99,7 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
             events: { onReady: onReady, onStateChange: onStateChange, onError: onError }
           });
         }
+        post('pageLoaded');
       </script>
       <script src="${videoSite.script}" onerror="post('error', { error: { code: 0, message: 'No video site' } })"></script>
     </body>

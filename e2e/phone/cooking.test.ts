@@ -1,0 +1,37 @@
+import type { Os } from './openPhone';
+import { openPhoneSignedIn } from './openPhoneSignedIn';
+
+it.each<Os>(['android', 'ios'])("has %s notify when a step's timer ends, also after a pause", async os => {
+  const phone = await openPhoneSignedIn(os);
+  const getSecondsLeft = () => {
+    const [notification] = phone.notifications.values();
+    return notification && (notification.date.getTime() - Date.now()) / 1000;
+  };
+  const expectSecondsLeft = async (seconds: number) => {
+    await new Promise(resolve => setTimeout(resolve, 500));
+    expect(getSecondsLeft()).toBeGreaterThan(seconds - 5);
+    expect(getSecondsLeft()).toBeLessThanOrEqual(seconds);
+  };
+
+  // Android would ask with an alert of its own.
+  await phone.open('pushNotifications');
+  await phone.press('I accept notifications');
+  await phone.open('recipeStepByStep/shakshuka');
+  await phone.press('Timer');
+  await phone.type('Minutes', '10');
+  await phone.press('Start up');
+  await expectSecondsLeft(600);
+  expect([...phone.notifications.values()]).toMatchObject([{ content: { body: 'Time is up!' } }]);
+
+  await phone.press('Timer');
+  await phone.press('Pause');
+  await new Promise(resolve => setTimeout(resolve, 500));
+  expect(phone.notifications.size).toBe(0);
+  await phone.press('+ 1 min');
+  await phone.press('Start up');
+  await expectSecondsLeft(660);
+
+  await phone.press('Remove');
+  await phone.see('Create a timer');
+  expect(phone.notifications.size).toBe(0);
+});

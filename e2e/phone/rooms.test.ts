@@ -1,0 +1,11 @@
+import type { Os } from './openPhone';
+import { openPhoneSignedIn } from './openPhoneSignedIn';
+
+it.each<Os>(['android', 'ios'])('opens an invitation to a room on %s, and leaves it on a refusal', async os => {
+  const phone = await openPhoneSignedIn(os);
+  await phone.open('room/somewhere?videoId=warm-up&publicInviteToken=token&senderFirstName=Bob');
+  await phone.see('Bob wants to invite you');
+  await phone.press('Decline');
+  await phone.press('Profile');
+  await phone.see('My account');
+});

@@ -1,0 +1,41 @@
+import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
+import type { WebPageHandle } from '~/platform/webPage/types';
+import type { VideoRendererHandle, VideoSeekRequest } from './VideoRenderer';
+
+/** A page's first message: from now on it can be given orders. */
+export type PageLoaded = { type: 'pageLoaded' };
+
+type PageCommands = {
+  play: () => string;
+  pause: () => string;
+  seek: (request: VideoSeekRequest) => string;
+  setVolume: (volume: number) => string;
+};
+
+/**
+ * Hands the player's orders to a page. Whether it is to play may be decided before the page has loaded, such as by a user
+ * who leaves: the page is told as soon as it can hear. Gives the function to call then.
+ */
+export function usePageOrders(ref: Ref<VideoRendererHandle>, page: RefObject<WebPageHandle | null>, to: PageCommands) {
+  const isLoaded = useRef(false);
+  const waitingOrder = useRef<string>(undefined);
+
+  useImperativeHandle(ref, () => {
+    const run = (script: string) => page.current?.run(script);
+    function order(script: string) {
+      if (isLoaded.current) run(script);
+      else waitingOrder.current = script;
+    }
+    return {
+      play: () => order(to.play()),
+      pause: () => order(to.pause()),
+      seek: request => run(to.seek(request)),
+      setVolume: volume => run(to.setVolume(volume)),
+    };
+  }, [page, to]);
+
+  return () => {
+    isLoaded.current = true;
+    if (waitingOrder.current) page.current?.run(waitingOrder.current);
+  };
+}
