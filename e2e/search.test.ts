@@ -54,6 +54,34 @@ it('searches, comes back to its place, narrows a list only when asked to, and re
   await button(page, 'str').waitFor();
 });
 
+it('keeps the searches of a coach’s page and of the results below apart', async () => {
+  const { page } = await openAppSignedIn();
+  await page.getByRole('tab', { name: 'Training' }).click();
+  await button(page, 'Find your training / program').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('yoga');
+  await page.keyboard.press('Enter');
+  const apply = button(page, /^Display \d+ results?$/);
+  await apply.click();
+  const found = button(page, 'Evening yoga to let go');
+  await found.waitFor();
+  await button(page, 'Good morning yoga').click();
+  await button(page, 'Nora Belhadi').click();
+
+  const coach = title(page, 'Nora Belhadi');
+  await button(page, 'Search / Filter').click();
+  await button(page, 'Gentle').click();
+  await apply.click();
+  await button(page, 'Search / Filter').getByText('1').waitFor();
+  await coach.waitFor();
+
+  await page.goBack();
+  await title(page, 'Good morning yoga').waitFor();
+  await page.goBack();
+  await found.waitFor();
+  await page.goBack();
+  expect(await page.getByRole('textbox', { name: 'Search' }).inputValue()).toBe('yoga');
+});
+
 it('shows a favorite wherever it belongs until the server has taken it away', async () => {
   const { page, context } = await openAppSignedIn();
   const mySpace = page.getByRole('tab', { name: 'My space' });
@@ -78,6 +106,8 @@ it('shows a favorite wherever it belongs until the server has taken it away', as
   await favorite.waitFor();
   await repairApi();
 
+  // A press right after a removal is taken for a slip.
+  await page.waitForTimeout(600);
   await favorite.click();
   await page.getByText('No favorites').waitFor();
   await page.goBack();

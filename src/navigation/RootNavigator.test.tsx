@@ -1,15 +1,17 @@
 import { ApolloProvider } from '@apollo/client/react';
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
+import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
 import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { wait } from '~/core/utils/promises';
+import { plannerEventsReducer } from '~/features/planner/plannerEventsSlice';
 import { userReducer } from '~/features/user/userSlice';
 import { videoDownloadReducer } from '~/features/video/downloads/videoDownloadSlice';
 import { deviceEvents } from '~/platform/deviceEvents';
@@ -48,10 +50,20 @@ jest.mock('~/notifications/PushNotificationsContext', () => {
 });
 let mockLink: string | undefined;
 jest.mock('./links/incomingLinks', () => ({ getInitialURL: async () => mockLink, subscribe: () => () => {} }));
-/** As if every screen had joined the stack, each with nothing on it. */
+let mockFault: string | undefined;
+/** As if every screen had joined the stack, each with nothing on it. Those of which `mockFault` tells can't be drawn. */
 jest.mock('./screens', () => {
   const { routes, tabRoutes } = jest.requireActual('./routes');
-  const draw = (table: object) => Object.fromEntries(Object.keys(table).map(name => [name, () => null]));
+  const draw = (table: object) =>
+    Object.fromEntries(
+      Object.keys(table).map(name => [
+        name,
+        () => {
+          if (name === mockFault) throw new Error(`${name} has a fault`);
+          return null;
+        },
+      ]),
+    );
   return { screens: draw(routes), tabScreens: draw(tabRoutes) };
 });
 
@@ -88,6 +100,7 @@ async function start({ isSignedIn = true, isOnline = true, hasGender = true } = 
       user: userReducer,
       localSettings: localSettingsReducer,
       videoDownload: videoDownloadReducer,
+      plannerEvents: plannerEventsReducer,
     }),
   });
   renderInKit(
@@ -127,6 +140,20 @@ async function take(...steps: (() => void)[]) {
   }
 }
 
+it('keeps a way back from a page that can’t be drawn', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const recordError = jest.spyOn(errorReporting, 'recordError').mockImplementation();
+  mockFault = 'Program';
+  await start();
+  await take(openProgram('1'));
+  screen.getByRole('button', { name: 'Retry' });
+  expect(recordError).toHaveBeenCalledWith(new Error('Program has a fault'), expect.anything());
+  mockFault = undefined;
+
+  await userEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(getOpenScreens()).toEqual(['Training']);
+});
+
 const pageContext = 'TRAINING';
 const openProgram = (id: string) => () => navigate('Program', { id, pageContext });
 const openDay = (id: string) => () => navigate('MealPlanDay', { id, pageContext });
@@ -144,6 +171,17 @@ it.each<[title: string, steps: (() => void)[], open: string[]]>([
     'a push always stacks',
     [pushCategory('1'), openProgram('1'), pushCategory('1')],
     ['Training', 'Category', 'Program 1', 'Category'],
+  ],
+  [
+    'two presses at once open one page',
+    [
+      () => {
+        pushCategory('1')();
+        pushCategory('1')();
+      },
+      pushCategory('2'),
+    ],
+    ['Training', 'Category', 'Category'],
   ],
   ['a tab closes what lies above it', [openProgram('1'), () => openTab('Nutrition')], ['Nutrition']],
   [

@@ -3,7 +3,7 @@ import { canNavigateBackTo } from './navigationState';
 import type { RootStackParams, ScreenName, TabName, TabParams } from './routes';
 
 /** A name and its parameters, which may be left out when all of them may. */
-type Destination<Params, Name extends keyof Params> = undefined extends Params[Name]
+export type Destination<Params, Name extends keyof Params> = undefined extends Params[Name]
   ? [name: Name, params?: Params[Name]]
   : [name: Name, params: Params[Name]];
 

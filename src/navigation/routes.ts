@@ -61,7 +61,7 @@ export type RootStackParams = {
   ContentSearch: { contentType: SearchContentType; fromPage?: 'planner' | 'shoppingList' };
   PlannerSetting: undefined;
   RecipeStepByStep: { recipeId: string; currentServings?: number };
-  Room: { id: string; videoId: string; initiator: Flag; publicInviteToken?: string; senderFirstName?: string };
+  Room: { id: string; videoId: string; initiator?: Flag; publicInviteToken?: string; senderFirstName?: string };
   MyShoppingList: { origin?: 'header' | 'add-recipe-toast' | 'update-full-shopping-list-modal' } | undefined;
   PlannerRecipes: undefined;
   Filters: {
@@ -69,8 +69,9 @@ export type RootStackParams = {
     pageContext: NavigationTabRef;
     categoryId?: string;
     categoryDisplayName?: { id: string; localized: string | null };
-    shouldClearOnFiltersPageUnmount?: boolean;
     redirectionOnSubmit: 'PageRootResults' | 'GoBack';
+    /** What is refined. Without it the page begins a search of its own. */
+    searchId?: string;
   };
   DownloadableFileAsset: Content & { analyticsOrigin?: string };
   SearchAndFiltersResults: {
@@ -78,6 +79,8 @@ export type RootStackParams = {
     pageContext: NavigationTabRef;
     categoryId?: string;
     categoryName?: string;
+    /** What has found them. Without it the page begins a search of its own. */
+    searchId?: string;
   };
   RecommendationFormIntroPage: undefined;
   RecommendationForm: { trigger?: 'manual' } | undefined;
@@ -172,9 +175,9 @@ export const routes: { [Name in ScreenName]: Route<Name> } = {
   Room: { group: 'signedIn', path: 'room/:id' },
   MyShoppingList: { group: 'signedIn', path: 'myShoppingList' },
   PlannerRecipes: { group: 'signedIn' },
-  Filters: { group: 'signedIn' },
+  Filters: { group: 'signedIn', identity: 'searchId' },
   DownloadableFileAsset: { group: 'signedIn', path: 'page/:pageContext/downloadableFileAsset/:id' },
-  SearchAndFiltersResults: { group: 'signedIn' },
+  SearchAndFiltersResults: { group: 'signedIn', identity: 'searchId' },
   RecommendationFormIntroPage: { group: 'signedIn' },
   RecommendationForm: { group: 'signedIn', path: 'recommendationForm' },
   RecommendationFormResults: { group: 'signedIn' },

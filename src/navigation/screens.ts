@@ -74,6 +74,36 @@ export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> 
     () => import('~/app/pages/recommendations/RecommendationFormResults/RecommendationFormResultsPage'),
     'RecommendationFormResultsPage',
   ),
+  Recipe: openLater(() => import('~/app/pages/recipes/Recipe/RecipePage'), 'RecipePage'),
+  RecipeStepByStep: openLater(
+    () => import('~/app/pages/recipes/RecipeStepByStep/RecipeStepByStepPage'),
+    'RecipeStepByStepPage',
+  ),
+  RecipeList: openLater(() => import('~/app/pages/recipes/RecipeList/RecipeListPage'), 'RecipeListPage'),
+  MealPlan: openLater(() => import('~/app/pages/mealPlans/MealPlan/MealPlanPage'), 'MealPlanPage'),
+  MealPlanDay: openLater(() => import('~/app/pages/mealPlans/MealPlanDay/MealPlanDayPage'), 'MealPlanDayPage'),
+  MyShoppingList: openLater(
+    () => import('~/app/pages/shoppingList/MyShoppingList/MyShoppingListPage'),
+    'MyShoppingListPage',
+  ),
+  PlannerRecipes: openLater(
+    () => import('~/app/pages/shoppingList/PlannerRecipes/PlannerRecipesPage'),
+    'PlannerRecipesPage',
+  ),
+  BodyEvolution: openLater(() => import('~/app/pages/profile/BodyEvolution/BodyEvolutionPage'), 'BodyEvolutionPage'),
+  MyCommunications: openLater(
+    () => import('~/app/pages/account/MyCommunications/MyCommunicationsPage'),
+    'MyCommunicationsPage',
+  ),
+  ReferralProgram: openLater(
+    () => import('~/app/pages/account/ReferralProgram/ReferralProgramPage'),
+    'ReferralProgramPage',
+  ),
+  ReferralReward: openLater(
+    () => import('~/app/pages/account/ReferralReward/ReferralRewardPage'),
+    'ReferralRewardPage',
+  ),
+  Room: openLater(() => import('~/app/pages/rooms/Room/RoomPage'), 'RoomPage'),
   Auth: AuthPage,
   SignUpInfo: openLater(() => import('~/app/pages/auth/SignUpInfo/SignUpInfoPage'), 'SignUpInfoPage'),
   Landing: openLater(() => import('~/app/pages/auth/Landing/LandingPage'), 'LandingPage'),

@@ -1,4 +1,5 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import { equal } from '@wry/equality';
 import type { RootStackParams } from './routes';
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<RootStackParams>, Action>;
@@ -13,7 +14,20 @@ export const stackRules = <Action extends NavigationAction>(
       return original.getStateForAction(state, { ...action, payload: { ...action.payload, pop: true } }, options);
     }
     // Opens another entry, where the original would fetch one of the same identity.
-    if (action.type === 'PUSH') return original.getStateForAction(state, action, { ...options, routeGetIdList: {} });
+    if (action.type === 'PUSH') {
+      // A second press before the first one's page is drawn asks for the same again.
+      const { name, params } = state.routes[state.index];
+      if (equal({ name, params }, action.payload)) return state;
+      return original.getStateForAction(state, action, { ...options, routeGetIdList: {} });
+    }
+    // Closes a page that has gone meanwhile, which the original would report as a mistake.
+    if (
+      action.type === 'POP' &&
+      action.target === state.key &&
+      !state.routes.some(({ key }) => key === action.source)
+    ) {
+      return state;
+    }
     return original.getStateForAction(state, action, options);
   },
 

@@ -9,6 +9,7 @@ import { useCheatcodesMenu } from '~/features/developerTools/useCheatcodesMenu';
 import { GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION } from '~/features/user/documents';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
 import { useRemoveInterruptedDownloads } from '~/features/video/downloads/useRemoveInterruptedDownloads';
+import { useCancelOthersReminders } from '~/notifications/useCancelOthersReminders';
 import { identity } from '~/platform/identity';
 import { os } from '~/platform/os';
 import type { InitialRoute } from './firstScreen/InitialRoute';
@@ -26,6 +27,7 @@ export function useRootNavigator() {
   useRedirections();
   useCheatcodesMenu();
   useRemoveInterruptedDownloads();
+  useCancelOthersReminders();
   const isLoading = useIsUserLoading();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const [initialRoute, setInitialRoute] = useState<InitialRoute>();

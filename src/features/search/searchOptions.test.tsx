@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ReactNode } from 'react';
@@ -18,6 +19,7 @@ import {
 
 const mockLeave = new Set<() => void>();
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({
     addListener: (_: string, listener: () => void) => {
       mockLeave.add(listener);
@@ -27,25 +29,35 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const leave = () => act(() => mockLeave.forEach(listener => void listener()));
 
-function openFilters() {
-  const store = createStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(
-    () => ({
-      ...useSearchAndFiltersContext(),
-      zones: useMultipleChoicesFilterContext('VIDEO', 'zones'),
-      query: useSearchQueryContext('RECIPE'),
-      reset: useResetFiltersAndSearchQuery('VIDEO'),
-    }),
+/** A screen with a search of its own, unless it is told another one's. */
+function openScreen(key: string, { store = createStore(), searchId }: Partial<Search> = {}) {
+  const route = { key, name: key, params: { searchId } };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+    </Provider>
+  );
+  const { result, unmount } = renderHook(
+    () => {
+      useClearSearchOnUnmount();
+      return {
+        ...useSearchAndFiltersContext(),
+        zones: useMultipleChoicesFilterContext('VIDEO', 'zones'),
+        query: useSearchQueryContext('RECIPE'),
+        reset: useResetFiltersAndSearchQuery('VIDEO'),
+      };
+    },
     { wrapper },
   );
+  const search = (query: string) => act(() => result.current.query[1](query));
   const visit = () => renderHook(() => useRestoreSearchOptionsOnLeave(), { wrapper }).result.current;
-  const openScreen = () => renderHook(() => useClearSearchOnUnmount(), { wrapper });
-  return { result, visit, openScreen };
+  return { store, result, search, visit, unmount };
 }
 
+type Search = { store: ReturnType<typeof createStore>; searchId: string };
+
 it('narrows one type of content and leaves the others alone', () => {
-  const { result } = openFilters();
+  const { result } = openScreen('results');
   act(() => {
     result.current.zones[1](['legs']);
     result.current.zones[1]((chosen = []) => [...chosen, 'back']);
@@ -72,35 +84,34 @@ it('narrows one type of content and leaves the others alone', () => {
 });
 
 it('undoes a visit to the filters that ends backwards, unless its choices were applied', () => {
-  const { result, visit } = openFilters();
-  visit();
-  act(() => result.current.query[1]('soup'));
+  const { store, result } = openScreen('category');
+  const filters = openScreen('filters', { store, searchId: 'category' });
+  filters.visit();
+  filters.search('soup');
+  expect(result.current.query[0]).toBe('soup');
   leave();
   expect(result.current.searchOptions).toEqual(initialSearchOptions);
 
-  const { preventRestore } = visit();
-  act(() => result.current.query[1]('salad'));
+  const { preventRestore } = filters.visit();
+  filters.search('salad');
   preventRestore();
   leave();
+  filters.unmount();
   expect(result.current.query[0]).toBe('salad');
 });
 
-it('leaves a screen its criteria while another one has its own', () => {
-  const { result, openScreen } = openFilters();
-  const search = (query: string) => act(() => result.current.query[1](query));
-  const lower = openScreen();
-  search('soup');
-  const upper = openScreen();
-  expect(result.current.searchOptions).toEqual(initialSearchOptions);
-  search('salad');
-  upper.unmount();
-  expect(result.current.query[0]).toBe('soup');
+it('keeps the searches of several screens apart, each as long as its screen', () => {
+  const lower = openScreen('lower');
+  const { store } = lower;
+  lower.search('soup');
+  const upper = openScreen('upper', { store });
+  expect(upper.result.current.searchOptions).toEqual(initialSearchOptions);
+  upper.search('salad');
+  expect(lower.result.current.query[0]).toBe('soup');
 
-  // All screens go at once, in any order.
-  const last = openScreen();
   lower.unmount();
-  last.unmount();
-  expect(result.current.searchOptions).toEqual(initialSearchOptions);
+  expect(openScreen('lower', { store }).result.current.searchOptions).toEqual(initialSearchOptions);
+  expect(upper.result.current.query[0]).toBe('salad');
 });
 
 it('drops what the server no longer offers', () => {

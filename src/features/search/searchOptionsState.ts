@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { atom, useAtom, useSetAtom, useStore } from 'jotai';
 import { selectAtom } from 'jotai/utils';
-import { type SetStateAction, useCallback, useEffect, useId, useLayoutEffect, useMemo, useRef } from 'react';
+import { type SetStateAction, useCallback, useEffect, useMemo, useRef } from 'react';
 import type { SearchContentType } from '~/core/schemaEnums';
 import {
   initialSearchOptions,
@@ -10,48 +10,49 @@ import {
   type SearchOptions,
 } from './searchOptions';
 
-type OwnedOptions = { owner?: string; options: SearchOptions };
+/** The criteria of each search by its id. They live only while the app runs. */
+const allSearchOptionsState = atom<{ [searchId: string]: SearchOptions | undefined }>({});
 
-/** One record for all lists and filters, and another on top of it for each open screen with a search of its own. */
-const allSearchOptionsState = atom<OwnedOptions[]>([{ options: initialSearchOptions }]);
+/**
+ * The search of the screen around the caller. Its id is that of the screen which began it, and is a parameter of the
+ * screens that refine it or show what it finds.
+ */
+export function useSearchId() {
+  const { key, params } = useRoute<RouteProp<{ screen: { searchId?: string } | undefined }>>();
+  return params?.searchId ?? key;
+}
 
-/** The topmost record. It starts empty with each run. */
-const searchOptionsState = atom(
-  get => getLast(get(allSearchOptionsState)).options,
-  (_, set, update: SetStateAction<SearchOptions>) =>
-    set(allSearchOptionsState, all => {
-      const last = getLast(all);
-      return [...all.slice(0, -1), { ...last, options: applyTo(update, last.options) }];
-    }),
-);
-
-const getLast = (all: OwnedOptions[]) => all[all.length - 1];
+function useSearchOptionsState() {
+  const searchId = useSearchId();
+  return useMemo(() => {
+    const read = (options = initialSearchOptions) => options;
+    return atom(
+      get => read(get(allSearchOptionsState)[searchId]),
+      (_, set, update: SetStateAction<SearchOptions>) =>
+        set(allSearchOptionsState, all => ({ ...all, [searchId]: applyTo(update, read(all[searchId])) })),
+    );
+  }, [searchId]);
+}
 
 export function useSearchAndFiltersContext() {
-  const [searchOptions, setSearchOptions] = useAtom(searchOptionsState);
-  const clearSearchAndFiltersContext = useClearSearchAndFilters();
-  return useMemo(
-    () => ({ searchOptions, setSearchOptions, clearSearchAndFiltersContext }),
-    [searchOptions, setSearchOptions, clearSearchAndFiltersContext],
-  );
+  const [searchOptions, setSearchOptions] = useAtom(useSearchOptionsState());
+  return useMemo(() => ({ searchOptions, setSearchOptions }), [searchOptions, setSearchOptions]);
 }
 
-/** Gives the function that forgets the criteria of all types of content. */
-function useClearSearchAndFilters() {
-  const setSearchOptions = useSetAtom(searchOptionsState);
-  return useCallback(() => setSearchOptions(initialSearchOptions), [setSearchOptions]);
-}
-
-/** A screen starts without criteria and takes its own with it: the screens below find theirs again. */
-export function useClearSearchOnUnmount({ isActive = true } = {}) {
-  const owner = useId();
+/** For the screens that can begin a search: it goes with them. */
+export function useClearSearchOnUnmount() {
+  const { key } = useRoute();
   const setAll = useSetAtom(allSearchOptionsState);
-  // Before the effects that drop criteria which this screen doesn't offer.
-  useLayoutEffect(() => {
-    if (!isActive) return;
-    setAll(all => [...all, { owner, options: initialSearchOptions }]);
-    return () => setAll(all => all.filter(record => record.owner !== owner));
-  }, [isActive, owner, setAll]);
+  useEffect(() => () => setAll(({ [key]: _, ...others }) => others), [key, setAll]);
+}
+
+/** Whether the filters page of this search is in front. */
+export function useIsSearchRefined() {
+  const searchId = useSearchId();
+  return useNavigationState(({ routes, index }) => {
+    const { name, params = {} } = routes[index];
+    return name === 'Filters' && 'searchId' in params && params.searchId === searchId;
+  });
 }
 
 type Field = keyof SearchOptions;
@@ -59,6 +60,7 @@ type Slot<F extends Field> = SearchOptions[F][SearchContentType];
 
 /** What one field holds for one type of content. Others can change without a new draw. */
 function useSlot<F extends Field>(field: F, type: SearchContentType) {
+  const searchOptionsState = useSearchOptionsState();
   const slot = useMemo(() => {
     const read = (options: SearchOptions): Slot<F> => options[field][type];
     const value = selectAtom(searchOptionsState, read);
@@ -70,7 +72,7 @@ function useSlot<F extends Field>(field: F, type: SearchContentType) {
           [field]: { ...options[field], [type]: update(read(options)) },
         })),
     );
-  }, [field, type]);
+  }, [searchOptionsState, field, type]);
   return useAtom(slot);
 }
 
@@ -111,7 +113,7 @@ export function useSearchQueryContext(type: SearchContentType) {
 }
 
 export function useResetFiltersAndSearchQuery(contentType: SearchContentType) {
-  const setSearchOptions = useSetAtom(searchOptionsState);
+  const setSearchOptions = useSetAtom(useSearchOptionsState());
   return useMemo(
     () => ({
       resetSomeFiltersOrSearch: (kinds: SearchAndFiltersTypes[]) =>
@@ -126,6 +128,7 @@ export function useResetFiltersAndSearchQuery(contentType: SearchContentType) {
 export function useRestoreSearchOptionsOnLeave() {
   const navigation = useNavigation();
   const store = useStore();
+  const searchOptionsState = useSearchOptionsState();
   const snapshot = useRef<SearchOptions>(undefined);
   snapshot.current ??= store.get(searchOptionsState);
   const isRestoreWanted = useRef(true);
@@ -136,7 +139,7 @@ export function useRestoreSearchOptionsOnLeave() {
         if (isRestoreWanted.current && snapshot.current) store.set(searchOptionsState, snapshot.current);
         isRestoreWanted.current = false;
       }),
-    [navigation, store],
+    [navigation, store, searchOptionsState],
   );
 
   const preventRestore = useCallback(() => {

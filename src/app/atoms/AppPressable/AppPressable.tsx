@@ -6,6 +6,8 @@ export type AppPressableProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
   /** Opacity while pressed. */
   activeOpacity?: number;
+  /** Of a button that stays on or off. */
+  'aria-pressed'?: boolean;
   ref?: Ref<View>;
 };
 
@@ -14,6 +16,8 @@ export function AppPressable({ style, activeOpacity = 0.7, ...props }: AppPressa
   return (
     <Pressable
       accessibilityRole="button"
+      // Phones don't know of pressed buttons, and browsers don't of selected ones.
+      accessibilityState={{ selected: props['aria-pressed'] }}
       style={({ pressed }) => [focusRing, style, pressed && { opacity: activeOpacity }]}
       {...spaceBar}
       {...props}

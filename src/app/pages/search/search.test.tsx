@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { DeviceEventEmitter, FlatList } from 'react-native';
 import { analytics } from '~/analytics/analytics';
 import { SearchContentType } from '~/core/schemaEnums';
 import { wait } from '~/core/utils/promises';
+import { GET_FILTER_SECTIONS } from '~/features/search/filters/documents';
 import { addSearchToHistory, searchHistorySelector } from '~/features/search/history/searchFilterSlice';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { RootStackParams } from '~/navigation/routes';
@@ -70,6 +71,29 @@ it('never shows the number for an earlier question, and counts again after a fai
   await typeSearch('boxing');
   await userEvent.press(await findSubmit('Retry'));
   await findSubmit(/^Display \d results$/);
+});
+
+it('says nothing of a search that waits for the keyboard to close', async () => {
+  await openFilters();
+  await findSubmit('See all videos');
+  const moveKeyboard = (move: string, height: number) =>
+    act(() => DeviceEventEmitter.emit(`keyboard${move}`, { endCoordinates: { height } }));
+  moveKeyboard('WillShow', 300);
+  await typeSearch('yoga');
+  expect(screen.getByTestId('filters.go_to_results_button')).toBeBusy();
+  moveKeyboard('WillHide', 0);
+  await findSubmit(/^Display \d results$/);
+});
+
+it('keeps the filters while they are fetched again in vain', async () => {
+  const { backend } = await openFilters({}, async ({ client, backend }) => {
+    await client.query({ query: GET_FILTER_SECTIONS, variables: { input: { contentType: 'VIDEO' } } });
+    backend.faults.add({ operation: 'getGenericFilterSections', code: 'REFUSED' });
+  });
+  await waitFor(() => expect(backend.faults.take('getGenericFilterSections')).toBeUndefined());
+  await act(() => wait(50));
+  await press('Gentle');
+  await findSubmit(/^Display \d+ results$/);
 });
 
 it('suggests earlier and popular searches while one is about to type', async () => {

@@ -74,6 +74,7 @@ function CardOfTemplate({
       <ContentThumbnail
         {...shared}
         title={info.canHaveCoverTitle ? undefined : info.title}
+        name={info.title}
         isDone={info.isDone ?? false}
         durationInSeconds={info.time}
         contentId={info.id}

@@ -23,6 +23,8 @@ export const getContentTypeFromItemType = (itemType: ContentItemType | undefined
 type ContentThumbnailProps = {
   imageUrl: string;
   title?: string;
+  /** What the picture shows, where no title says it. */
+  name?: string;
   onPress: () => void;
   isDone: boolean;
   durationInSeconds?: number;
@@ -47,6 +49,7 @@ type ContentThumbnailProps = {
 export function ContentThumbnail({
   imageUrl,
   title,
+  name = title,
   onPress,
   isDone,
   durationInSeconds,
@@ -81,7 +84,7 @@ export function ContentThumbnail({
 
   return (
     <View style={style}>
-      <Surface accessibilityLabel={title ?? imageTitle} activeOpacity={0.8} onPress={onPress}>
+      <Surface accessibilityLabel={name ?? imageTitle} activeOpacity={0.8} onPress={onPress}>
         <CardPicture url={imageUrl} aspectRatio={16 / 9} title={imageTitle} titleStyle={imageTitleStyle} />
         {isDone && <Done isDone isOverImage />}
         <OptionalTag label={tag} />

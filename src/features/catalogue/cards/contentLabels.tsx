@@ -14,14 +14,15 @@ type LabelProps = {
 };
 
 /** The title under a card's picture, and at its right how long the content takes. */
-export const ContentLabelWithDuration = ({ title, durationInSeconds, color, onPress }: LabelProps) => (
-  <AppPressable activeOpacity={0.8} onPress={onPress}>
-    <TitleRow>
-      <ContentThumbnailTitle title={title} color={color} isStretched />
-      <Duration durationInSeconds={durationInSeconds} color={color} isBesideTitle />
-    </TitleRow>
-  </AppPressable>
-);
+export const ContentLabelWithDuration = ({ title, durationInSeconds, color, onPress }: LabelProps) =>
+  title || durationInSeconds ? (
+    <AppPressable activeOpacity={0.8} onPress={onPress}>
+      <TitleRow>
+        <ContentThumbnailTitle title={title} color={color} isStretched />
+        <Duration durationInSeconds={durationInSeconds} color={color} isBesideTitle />
+      </TitleRow>
+    </AppPressable>
+  ) : null;
 
 /** The title with the duration under it, and a control of its own at the right. */
 export const ContentLabelWithDurationAndRightNode = ({

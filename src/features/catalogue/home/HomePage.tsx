@@ -30,6 +30,7 @@ type HomePageProps = {
   headerHeight?: number;
   /** Stands in the header. */
   searchBar?: ReactNode;
+  headerRightNode?: ReactNode;
   isLoading: boolean;
   hasError: boolean;
   refetch: () => Promise<unknown>;
@@ -48,6 +49,7 @@ export function HomePage({
   pinnedCategory,
   headerHeight,
   searchBar,
+  headerRightNode,
   isLoading,
   hasError,
   refetch,
@@ -72,6 +74,8 @@ export function HomePage({
       navigationTabRef={pageContext}
       headerStyle={{ backgroundColor }}
       headerAnimation={headerAnimation}
+      headerRightNode={headerRightNode}
+      headerRightNodeWidth={HEADER_BUTTON_WIDTH}
       headerCenterNode={searchBar && <SearchBarHolder>{searchBar}</SearchBarHolder>}
       colors={[colors.text.overHeader, labelColor]}
       statusBarStyle={barStyleByColor.overHeader}
@@ -80,7 +84,7 @@ export function HomePage({
     >
       <RefreshView refetch={refetch} hasError={hasError} withoutScrollView>
         <PageList
-          ref={list}
+          {...list}
           data={rows}
           keyExtractor={({ key }, index) => key ?? `${index}`}
           renderItem={({ item }) => item}
@@ -111,7 +115,7 @@ export function HomePage({
   );
 }
 
-/** Scrolls to a row once it is there. Only rows near the top are asked for. */
+/** Scrolls to a row once it is there. */
 function useFocusedRow({ index, onFocused }: { index: number; onFocused?: () => void }) {
   const list = useRef<FlatList<ReactElement>>(null);
   const scroll = useEffectEvent(() => {
@@ -124,10 +128,22 @@ function useFocusedRow({ index, onFocused }: { index: number; onFocused?: () => 
     const timer = setTimeout(scroll, TIME_TO_LAY_OUT_IN_MS);
     return () => clearTimeout(timer);
   }, [index]);
-  return list;
+
+  /** One far below hasn't been drawn yet. */
+  function onScrollToIndexFailed(failed: { index: number; averageItemLength: number }) {
+    list.current?.scrollToOffset({ offset: failed.averageItemLength * failed.index, animated: false });
+    setTimeout(
+      () => list.current?.scrollToIndex({ index: failed.index, viewOffset: HEADER_HEIGHT }),
+      TIME_TO_LAY_OUT_IN_MS,
+    );
+  }
+  return { ref: list, onScrollToIndexFailed };
 }
 
 const TIME_TO_LAY_OUT_IN_MS = 300;
+
+/** With its margin, in px. */
+const HEADER_BUTTON_WIDTH = 56;
 
 /** What floats over the upper end of the list, in px. */
 const HEADER_HEIGHT = 100;

@@ -6,4 +6,5 @@ export const ImagePresentation = ({ image }: { image: { url: string } }) => <Pic
 const Picture = styled(AppImage)`
   width: 100%;
   aspect-ratio: 0.77;
+  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
 `;

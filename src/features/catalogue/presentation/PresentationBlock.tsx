@@ -112,7 +112,8 @@ const Actions = styled.View`
   flex-flow: row wrap;
   align-items: center;
   justify-content: flex-end;
-  gap: ${({ theme }) => `${theme.margins.x2}px ${theme.margins.x4}px`};
+  row-gap: ${({ theme }) => theme.margins.x2}px;
+  column-gap: ${({ theme }) => theme.margins.x4}px;
   margin-bottom: ${({ theme }) => theme.margins.x2}px;
 `;
 
@@ -128,7 +129,7 @@ const Participants = styled(ParticipantsBlock)`
 const MainColumn = styled.View<{ $hasSideColumn: boolean }>`
   ${({ theme, $hasSideColumn }) =>
     device.isTablet &&
-    `flex: 2; flex-direction: column-reverse; margin-right: ${$hasSideColumn ? theme.margins.x4 : 0}px;`}
+    `flex: 2; flex-direction: column-reverse; justify-content: flex-end; margin-right: ${$hasSideColumn ? theme.margins.x4 : 0}px;`}
 `;
 
 const SideColumn = styled.View<{ $isPortrait: boolean }>`

@@ -26,7 +26,7 @@ export function useContentWithCategory<Data, Content>(
     content,
     categoryName: withCategory.data?.category?.displayName.localized,
     refetch,
-    /** Stays true while the user tries again. */
-    hasFailed: !!error || (!content && (!loading || networkStatus === NetworkStatus.refetch)),
+    /** What was read before is there without a connection, too. Stays true while the user tries again. */
+    hasFailed: !content && (!!error || !loading || networkStatus === NetworkStatus.refetch),
   };
 }

@@ -11,6 +11,7 @@ import { MySpaceSection } from '~/features/catalogue/MySpaceSection';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import { type FavoriteVideo, MyFavoriteVideoCard } from './MyFavoriteVideoCard';
+import { RemovalPause } from './RemovalPause';
 
 type MyFavoriteVideosSectionProps = {
   myFavoriteVideos?: FavoriteVideo[];
@@ -40,7 +41,11 @@ export function MyFavoriteVideosSection({
     >
       {!first && <NoFavoriteVideos imageUrl={placeholderImageUrl} />}
       {first && !second && <MyFavoriteVideoCard isOnlyContent myFavoriteVideo={first} />}
-      {second && <MyFavoriteVideosList myFavoriteVideos={myFavoriteVideos} {...paging} />}
+      {second && (
+        <RemovalPause>
+          <MyFavoriteVideosList myFavoriteVideos={myFavoriteVideos} {...paging} />
+        </RemovalPause>
+      )}
     </MySpaceSection>
   );
 }

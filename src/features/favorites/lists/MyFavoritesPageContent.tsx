@@ -13,7 +13,8 @@ import { FilterableFavoriteContentType } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
 import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
-import { RecipeCard } from '~/features/recipes/RecipeCard';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
+import { getRecipeCardButtonType, RecipeCard } from '~/features/recipes/RecipeCard';
 import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHeader';
 import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
 import { getHasAnyFiltersOrQuery } from '~/features/search/searchOptions';
@@ -22,6 +23,7 @@ import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { device } from '~/platform/device';
 import type { FavoriteRecipeContentFragment } from '../documents';
 import { type FavoriteVideo, MyFavoriteVideoCard } from './MyFavoriteVideoCard';
+import { RemovalPause } from './RemovalPause';
 import { useMyAppFavoriteContents } from './useMyAppFavoriteContents';
 
 /** Fewer are seen at a glance. */
@@ -31,16 +33,17 @@ type Favorite = FavoriteVideo | FragmentOf<typeof FavoriteRecipeContentFragment>
 
 type MyFavoritesPageContentProps = {
   contentType: FilterableFavoriteContentType;
-  /** The cards offer to plan what they show. */
-  canContentBePlanned?: boolean;
+  /** What has opened the page. For the planner, the cards offer to plan what they show. */
+  fromPage?: 'shoppingList' | 'planner';
 };
 
 /** All bookmarks of one type. */
-export function MyFavoritesPageContent({ contentType, canContentBePlanned = false }: MyFavoritesPageContentProps) {
+export function MyFavoritesPageContent({ contentType, fromPage }: MyFavoritesPageContentProps) {
   const { i18n } = useLingui();
   const { colors } = useTheme();
   const { columnWrapperStyle } = useColumnWrapperStyle();
   useClearSearchOnUnmount();
+  const canContentBePlanned = fromPage === 'planner';
   const favorites = useMyAppFavoriteContents({ contentType });
   const contents: Favorite[] | undefined = favorites.myFavoriteVideos ?? favorites.myFavoriteRecipes;
   const { searchOptions } = useSearchAndFiltersContext();
@@ -49,55 +52,60 @@ export function MyFavoritesPageContent({ contentType, canContentBePlanned = fals
     getHasAnyFiltersOrQuery(searchOptions, contentType).hasAnyFiltersOrQuery;
 
   return (
-    <RefreshView refetch={favorites.refetch} hasError={Boolean(favorites.error) && !contents} withoutScrollView>
-      <PageList
-        data={contents}
-        keyExtractor={({ id }) => id}
-        numColumns={getNumColumns(false, device.isTablet)}
-        columnWrapperStyle={columnWrapperStyle}
-        contentContainerStyle={{ flexGrow: 1 }}
-        stickyHeaderIndices={[0]}
-        stickyHeaderHiddenOnScroll
-        ListHeaderComponent={
-          <Header>{isSearchable && <FiltersResultsHeader {...getFiltersHeaderProps(contentType)} />}</Header>
-        }
-        onEndReachedThreshold={0.1}
-        onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
-        ListFooterComponent={favorites.isLoadingMore ? <Loader /> : null}
-        ListEmptyComponent={
-          favorites.loading ? (
-            <Loading />
-          ) : favorites.hasSearchOptions ? (
-            <NoSearchAndFiltersResults />
-          ) : (
-            <Empty
-              icon={<FavoriteIcon size={32} notFavoriteColor={colors.text.overPage} />}
-              title={i18n._('No favorites')}
-              subtitle={getEmptyText(contentType)}
-            />
-          )
-        }
-        renderItem={({ item }) => (
-          <ColumnItemContainer>
-            {'recipe' in item && item.recipe && (
-              <RecipeCard
-                recipe={item.recipe}
-                content={item}
-                pageContext={NavigationTabRef.Nutrition}
-                withListSpacing
+    <RefreshView refetch={favorites.refetch} hasError={false} withoutScrollView>
+      <RemovalPause>
+        <PageList
+          data={contents}
+          keyExtractor={({ id }) => id}
+          numColumns={getNumColumns(false, device.isTablet)}
+          columnWrapperStyle={columnWrapperStyle}
+          contentContainerStyle={{ flexGrow: 1 }}
+          stickyHeaderIndices={[0]}
+          stickyHeaderHiddenOnScroll
+          ListHeaderComponent={
+            <Header>{isSearchable && <FiltersResultsHeader {...getFiltersHeaderProps(contentType)} />}</Header>
+          }
+          onEndReachedThreshold={0.1}
+          onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
+          ListFooterComponent={favorites.isLoadingMore ? <Loader /> : null}
+          ListEmptyComponent={
+            favorites.error ? (
+              <ListFailure refetch={favorites.refetch} />
+            ) : favorites.loading ? (
+              <Loading />
+            ) : favorites.hasSearchOptions ? (
+              <NoSearchAndFiltersResults />
+            ) : (
+              <Empty
+                icon={<FavoriteIcon size={32} notFavoriteColor={colors.text.overPage} />}
+                title={i18n._('No favorites')}
+                subtitle={getEmptyText(contentType)}
               />
-            )}
-            {'video' in item && (
-              <VideoCard
-                noConditionalStyle
-                myFavoriteVideo={item}
-                canContentBePlanned={canContentBePlanned}
-                $isPlanned={canContentBePlanned}
-              />
-            )}
-          </ColumnItemContainer>
-        )}
-      />
+            )
+          }
+          renderItem={({ item }) => (
+            <ColumnItemContainer>
+              {'recipe' in item && item.recipe && (
+                <RecipeCard
+                  recipe={item.recipe}
+                  content={item}
+                  pageContext={NavigationTabRef.Nutrition}
+                  buttonType={getRecipeCardButtonType(fromPage)}
+                  withListSpacing
+                />
+              )}
+              {'video' in item && (
+                <VideoCard
+                  noConditionalStyle
+                  myFavoriteVideo={item}
+                  canContentBePlanned={canContentBePlanned}
+                  $isPlanned={canContentBePlanned}
+                />
+              )}
+            </ColumnItemContainer>
+          )}
+        />
+      </RemovalPause>
     </RefreshView>
   );
 }

@@ -1,13 +1,13 @@
 import { NetworkStatus } from '@apollo/client';
-import { equal } from '@wry/equality';
 import { useMemo } from 'react';
 import { usePaginatedQuery } from '~/core/hooks/usePaginatedQuery';
 import { useSetting } from '~/core/hooks/useSetting';
 import { FilterableFavoriteContentType, SettingName } from '~/core/schemaEnums';
+import { useHandleDeprecatedFilters } from '~/features/search/filters/useHandleDeprecatedFilters';
 import {
   emptySearchParams,
+  getHasAnyFiltersOrQuery,
   getSearchParamsFromSearchOptionsAndType,
-  initialSearchOptions,
 } from '~/features/search/searchOptions';
 import { useSearchAndFiltersContext } from '~/features/search/searchOptionsState';
 import { GET_MY_APP_FAVORITE_VIDEO_CONTENTS, GET_MY_FAVORITE_RECIPE_CONTENTS } from '../documents';
@@ -63,10 +63,11 @@ export function useMyAppFavoriteContents({ contentType }: { contentType: Filtera
     },
   });
   const { refetch, loadMore, isLoadingMore, error, loading } = isVideo ? videos : recipes;
+  useHandleDeprecatedFilters(error, { kind: 'FAVORITES', contentType });
   return {
     myFavoriteVideos: videos.data?.me?.favoriteContentsWithCountAndRank.results.map(({ content }) => content),
     myFavoriteRecipes: recipes.data?.me?.favoriteContentsWithCountAndRank.results.map(({ content }) => content),
-    hasSearchOptions: !equal(searchOptions, initialSearchOptions),
+    hasSearchOptions: getHasAnyFiltersOrQuery(searchOptions, contentType).hasAnyFiltersOrQuery,
     refetch,
     loadMore,
     isLoadingMore,

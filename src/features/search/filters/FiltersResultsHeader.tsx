@@ -5,7 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
 import type { RootStackParams } from '~/navigation/routes';
 import { GoToFiltersButton } from '../bar/GoToFiltersButton';
-import { useSearchAndFiltersContext } from '../searchOptionsState';
+import { useSearchAndFiltersContext, useSearchId } from '../searchOptionsState';
 import type { FilterableSearchContentType } from './filterableSearchContentType';
 import { QuickFilterButton } from './QuickFilterButton';
 import { useFilterSectionsData } from './useFilterSectionsData';
@@ -15,7 +15,7 @@ import { useSelectedFilters } from './useSelectedFilters';
 type FiltersResultsHeaderProps = {
   filterableSearchContentType: FilterableSearchContentType;
   /** What the filters page is told. Without it, that page is the one before this one. */
-  filters?: RootStackParams['Filters'];
+  filters?: Omit<RootStackParams['Filters'], 'searchId'>;
   /** Scrolls the list under the header by so many px. */
   addScroll?: (change: number) => void;
   testID?: string;
@@ -37,6 +37,7 @@ export function FiltersResultsHeader({
     categoryId: filters?.categoryId,
     fetchPolicy: 'cache-first',
   });
+  const searchId = useSearchId();
   const { searchOptions } = useSearchAndFiltersContext();
   const { totalChoicesCount } = useSelectedFilters(filterSections, contentType);
   const quickFilters = useQuickFilters(filterSections) ?? [];
@@ -66,7 +67,7 @@ export function FiltersResultsHeader({
     <Holder ref={holder} collapsable={false} testID={testID}>
       <BarHolder>
         <GoToFiltersButton
-          filters={filters ?? navigation.goBack}
+          filters={filters ? { ...filters, searchId } : navigation.goBack}
           searchQuery={searchOptions.queryByType[contentType]}
           totalSelectedFilters={totalChoicesCount}
           onDidPress={startScroll}

@@ -3,6 +3,7 @@ import { useEnvironmentContext } from '~/core/EnvironmentContext';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { usePaginatedQuery } from '~/core/hooks/usePaginatedQuery';
 import type { SearchContentType } from '~/core/schemaEnums';
+import { useHandleDeprecatedFilters } from '../filters/useHandleDeprecatedFilters';
 import { getSearchParamsFromSearchOptionsAndType } from '../searchOptions';
 import { useSearchAndFiltersContext } from '../searchOptionsState';
 import { GET_SEARCH_AND_FILTERS_RESULTS_ALL_CATEGORIES_APP } from './documents';
@@ -19,6 +20,7 @@ export function useSearchAndFiltersResultsAllCategories(contentType: SearchConte
     variables: { contentType, searchParams, FEATURE_FLAG_SWITCH_VIDEO_QUALITY },
     pagination: { limit: 10, getDataCount: ({ contentsWithCountAndRank: { results } }) => results.length },
   });
+  useHandleDeprecatedFilters(query.error, { kind: 'GLOBAL', contentType });
   const results = data?.contentsWithCountAndRank.results;
   return {
     ...query,

@@ -23,7 +23,6 @@ export function ArticlePage({ route: { params } }: ScreenProps<'Article'>) {
     skip: !names.articleName,
   });
 
-  if (query.hasFailed) return <RefreshView refetch={query.refetch} hasError />;
   return (
     <PageWithHeader
       navigationTabRef={params.pageContext}
@@ -31,7 +30,7 @@ export function ArticlePage({ route: { params } }: ScreenProps<'Article'>) {
       withQRNLOGO
       withHeaderBottomShadow
     >
-      <RefreshView refetch={query.refetch} hasError={false}>
+      <RefreshView refetch={query.refetch} hasError={query.hasFailed}>
         {article && <ArticleContent article={article} />}
       </RefreshView>
     </PageWithHeader>

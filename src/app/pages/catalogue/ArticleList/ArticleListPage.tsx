@@ -33,7 +33,6 @@ export function ArticleListPage({ route: { params } }: ScreenProps<'ArticleList'
     isHeaderAnimatedBanner: hasBanner,
   });
 
-  if (query.hasFailed) return <RefreshView refetch={query.refetch} hasError />;
   return (
     <PageWithHeader
       navigationTabRef={pageContext}
@@ -41,9 +40,9 @@ export function ArticleListPage({ route: { params } }: ScreenProps<'ArticleList'
       customTitle={names.articleListName}
       withQRNLOGO={!names.articleListName}
       headerAnimation={headerAnimation}
-      loading={!articleList}
+      loading={!articleList && !query.hasFailed}
     >
-      <RefreshView refetch={query.refetch} hasError={false} onScroll={onScroll}>
+      <RefreshView refetch={query.refetch} hasError={query.hasFailed} onScroll={onScroll}>
         {thumbnailUrl && <Banner thumbnailUrl={thumbnailUrl} />}
         <Articles>
           {articleList?.articles.map((article, index, { length }) => (

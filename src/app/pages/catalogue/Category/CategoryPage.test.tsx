@@ -65,6 +65,15 @@ it('narrows the list by the filters at hand', async () => {
   await waitFor(() => expect(isListed('HIIT express')).toBe(true));
 });
 
+it('lets a filter that was pressed without a network be taken back', async () => {
+  const { backend } = await openCategory('classes');
+  backend.faults.add({ operation: 'GetSearchedContentsByCategory', isNetworkCut: true });
+  await press('Yoga');
+  await screen.findByRole('button', { name: 'Retry' });
+  await press('Yoga');
+  await screen.findByRole('button', { name: 'HIIT express' });
+});
+
 it('frees a refused search of a filter that the server no longer knows', async () => {
   await openCategory('classes', async ({ client }) => {
     const query = {

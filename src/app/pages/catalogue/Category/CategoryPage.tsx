@@ -12,6 +12,7 @@ import { recordSilently } from '~/core/errors/recordSilently';
 import { DisplayedContentType } from '~/core/schemaEnums';
 import { ContentOrCategoryFlatList } from '~/features/catalogue/lists/ContentOrCategoryFlatList';
 import { getIsGridLayout } from '~/features/catalogue/lists/columns';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import { readPageContext } from '~/features/catalogue/lists/readPageContext';
 import { useCategoryPageAnalytics } from '~/features/catalogue/lists/useCategoryPageAnalytics';
 import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
@@ -119,10 +120,18 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
 
 type ListState = Pick<
   ReturnType<typeof useCategory>,
-  'loading' | 'isLoadingMore' | 'isPostponingSearchedContentsCall' | 'isFilterPageFocused' | 'canSearch' | 'contentType'
+  | 'loading'
+  | 'refetch'
+  | 'hasSearchFailed'
+  | 'isLoadingMore'
+  | 'isPostponingSearchedContentsCall'
+  | 'isFilterPageFocused'
+  | 'canSearch'
+  | 'contentType'
 >;
 
 function NothingToList(query: ListState): ReactElement | null {
+  if (query.hasSearchFailed) return <ListFailure refetch={query.refetch} />;
   if (query.loading) return <Loader />;
   return checkIfHeaderHasSearchBar(query) && !query.isFilterPageFocused ? <NoSearchAndFiltersResults /> : null;
 }

@@ -1,4 +1,3 @@
-import { useNavigationState } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { useEnvironmentContext } from '~/core/EnvironmentContext';
 import type { ResultOf } from '~/core/graphql';
@@ -11,7 +10,7 @@ import {
   getSearchParamsFromSearchOptionsAndType,
   type SearchOptions,
 } from '~/features/search/searchOptions';
-import { useSearchAndFiltersContext } from '~/features/search/searchOptionsState';
+import { useIsSearchRefined, useSearchAndFiltersContext } from '~/features/search/searchOptionsState';
 import {
   type Category,
   GET_CATEGORY_BY_ID,
@@ -38,7 +37,7 @@ export function useCategory(categoryId: string) {
   const contentType = own.category && searchContentTypes[own.category.displayedContentType];
   const isSearching = !!contentType && getHasAnyFiltersOrQuery(searchOptions, contentType).hasAnyFiltersOrQuery;
   // The criteria change with each press there, and the page isn't seen.
-  const isFilterPageFocused = useNavigationState(({ routes, index }) => routes[index]?.name === 'Filters');
+  const isFilterPageFocused = useIsSearchRefined();
   const search = useSearchContentByCategory(categoryId, searchOptions, contentType, {
     skip: !isSearching || isFilterPageFocused,
   });
@@ -50,12 +49,12 @@ export function useCategory(categoryId: string) {
     [own.category, isSearching, searchContents],
   );
   const { loading, refetch, loadMore, isLoadingMore } = isSearching ? search : own;
-  const hasFailed = isSearching ? search.error && !search.hasAnswer : !own.category && !own.loading;
   return {
     category,
     loading,
     // What was seen before is there without a connection, too.
-    hasError: !!hasFailed,
+    hasError: !own.category && !own.loading,
+    hasSearchFailed: isSearching && !!search.error && !search.hasAnswer,
     refetch,
     loadMore,
     isLoadingMore,

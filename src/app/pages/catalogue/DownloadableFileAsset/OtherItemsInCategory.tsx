@@ -1,11 +1,10 @@
 import { NetworkStatus } from '@apollo/client';
 import { useMemo } from 'react';
-import styled from 'styled-components/native';
-import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
 import { DisplayedContentType } from '~/core/schemaEnums';
 import type { AppContent } from '~/features/catalogue/documents';
 import { Category } from '~/features/catalogue/home/Category';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { useCategoryQuery } from '../Category/useCategory';
 
@@ -40,15 +39,8 @@ export function OtherItemsInCategory({ categoryId, contentSubentityId, pageConte
     );
   }
   if (loading && networkStatus !== NetworkStatus.refetch) return null;
-  // The client tells the user what has failed.
-  return <Failure refetch={() => refetch().catch(() => undefined)} isRefetching={loading} />;
+  return <ListFailure refetch={refetch} isRefetching={loading} />;
 }
-
-/** As high as its words, since it stands in a page that scrolls. */
-const Failure = styled(ErrorPage)`
-  flex: 0 0 auto;
-  gap: ${({ theme }) => theme.margins.x4}px;
-`;
 
 const getSubentity: { [Type in DisplayedContentType]?: (content: AppContent) => { id: string } | null } = {
   [DisplayedContentType.DownloadableFileAsset]: content => content.downloadableFileAsset,

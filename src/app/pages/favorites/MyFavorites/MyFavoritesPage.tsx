@@ -28,7 +28,7 @@ export function MyFavoritesPage({ route }: ScreenProps<'MyFavorites'>) {
       customTitle={isRecipe ? i18n._('My favorite recipes') : i18n._('My favorite sessions')}
       withHeaderBottomShadow
     >
-      <MyFavoritesPageContent contentType={contentType} canContentBePlanned={origin === 'planner'} />
+      <MyFavoritesPageContent contentType={contentType} fromPage={origin} />
     </PageWithHeader>
   );
 }

@@ -22,6 +22,7 @@ export function MyFavoritesPlannerPage() {
   return (
     <PageWithHeader
       navigationTabRef={NavigationTabRef.MySpace}
+      headerStyle={{ backgroundColor: theme.colors.background.header }}
       headerLeftNode={<HeaderNavigationButton />}
       customTitle={i18n._('My favorites')}
       shouldMeasureHeaderLayout
@@ -30,7 +31,7 @@ export function MyFavoritesPlannerPage() {
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         renderTabBar={props => <SimpleTabBar {...props} />}
-        renderScene={({ route }) => <MyFavoritesPageContent contentType={route.key} canContentBePlanned />}
+        renderScene={({ route }) => <MyFavoritesPageContent contentType={route.key} fromPage="planner" />}
       />
       <FakeHeaderBottomShadow topOffset={getSimpleTabBarHeight(theme)} />
     </PageWithHeader>

@@ -12,7 +12,8 @@ import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { SearchContentType } from '~/core/schemaEnums';
 import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
 import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
-import { RecipeCard } from '~/features/recipes/RecipeCard';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
+import { getRecipeCardButtonType, RecipeCard } from '~/features/recipes/RecipeCard';
 import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHeader';
 import { filtersTypeBySearchContentType } from '~/features/search/filters/filterableSearchContentType';
 import { useSearchAndFiltersResultsAllCategories } from '~/features/search/results/useSearchAndFiltersResultsAllCategories';
@@ -25,7 +26,7 @@ import { VideoSearchCard } from './VideoSearchCard';
 
 /** Finds a video or a recipe in the whole catalogue, to do something with it at once. */
 export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
-  const { contentType } = route.params;
+  const { contentType, fromPage } = route.params;
   const { i18n } = useLingui();
   const isRecipe = contentType === SearchContentType.Recipe;
   useClearSearchOnUnmount();
@@ -42,7 +43,7 @@ export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
       customTitle={isRecipe ? i18n._('Recipes') : i18n._('Videos')}
       withHeaderBottomShadow
     >
-      <RefreshView refetch={refetch} hasError={!!error && !contents} withoutScrollView>
+      <RefreshView refetch={refetch} hasError={false} withoutScrollView>
         <PageList
           data={contents?.filter(({ recipe, video }) => (isRecipe ? recipe : video))}
           extraData={playedId}
@@ -54,6 +55,7 @@ export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
                   recipe={content.recipe}
                   content={content}
                   pageContext={NavigationTabRef.Nutrition}
+                  buttonType={getRecipeCardButtonType(fromPage)}
                   withListSpacing
                 />
               )}
@@ -63,7 +65,9 @@ export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
           numColumns={getNumColumns(false, device.isTablet)}
           columnWrapperStyle={columnWrapperStyle}
           ListHeaderComponent={<Header contentType={contentType} />}
-          ListEmptyComponent={loading ? <Loader /> : <NothingFound isRecipe={isRecipe} />}
+          ListEmptyComponent={
+            error ? <ListFailure refetch={refetch} /> : loading ? <Loader /> : <NothingFound isRecipe={isRecipe} />
+          }
           ListFooterComponent={isLoadingMore ? <Loader /> : null}
           onEndReachedThreshold={0.5}
           onEndReached={loadMore}

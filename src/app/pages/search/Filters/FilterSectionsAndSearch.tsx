@@ -15,7 +15,7 @@ import type { FilterableSearchContentType } from '~/features/search/filters/filt
 import { useFilterSectionsData } from '~/features/search/filters/useFilterSectionsData';
 import { useSelectedFilters } from '~/features/search/filters/useSelectedFilters';
 import { useSearchHistory } from '~/features/search/history/useSearchHistory';
-import { useSearchQueryContext } from '~/features/search/searchOptionsState';
+import { useSearchId, useSearchQueryContext } from '~/features/search/searchOptionsState';
 import { FocusedSearchSections } from '~/features/search/suggestions/FocusedSearchSections';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
@@ -42,9 +42,10 @@ export function FilterSectionsAndSearch({
   const { i18n } = useLingui();
   const { margins } = useTheme();
   const [isSearchFocused, setIsSearchFocused] = useState(false);
+  const searchId = useSearchId();
   const [query, setQuery] = useSearchQueryContext(contentType);
   const { addToHistory } = useSearchHistory(contentType);
-  const { filterSections, error, loading, refetch } = useFilterSectionsData(searched, { categoryId });
+  const { filterSections, loading, refetch } = useFilterSectionsData(searched, { categoryId });
   const filters = useSelectedFilters(filterSections, contentType);
   const isKeyboardShown = useKeyboardHeight() > 0;
   const results = useDebouncedNumberOfResults({ searched, categoryId, shouldSkipQuery: isKeyboardShown });
@@ -67,7 +68,7 @@ export function FilterSectionsAndSearch({
     if (kind === 'GLOBAL') {
       const isRecipe = contentType === SearchContentType.Recipe;
       const pageContext = isRecipe ? NavigationTabRef.Nutrition : NavigationTabRef.Training;
-      navigate('SearchAndFiltersResults', { type: contentType, categoryName, categoryId, pageContext });
+      navigate('SearchAndFiltersResults', { type: contentType, categoryName, categoryId, pageContext, searchId });
     }
   }
 
@@ -75,7 +76,8 @@ export function FilterSectionsAndSearch({
   return (
     <RefreshView
       refetch={refetch}
-      hasError={!!error || !filterSections}
+      // What is chosen from stays while it is fetched again in vain.
+      hasError={!filterSections}
       withoutScrollView
       stickyFooter={
         !isSearchFocused && (

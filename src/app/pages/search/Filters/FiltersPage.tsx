@@ -8,7 +8,7 @@ import { VideosAndProgramsFilters } from './VideosAndProgramsFilters';
 
 /** Where one searches and filters, and sees how much there is to find. Leaving it without a search changes nothing. */
 export function FiltersPage({ route: { params } }: ScreenProps<'Filters'>) {
-  const { filtersType, shouldClearOnFiltersPageUnmount = false, ...page } = params;
+  const { filtersType, ...page } = params;
   const categoryName = page.categoryDisplayName?.localized ?? undefined;
   useLogVisit({
     logVisit: () => analytics.logSearchVisit({ filtersType, categoryName }),
@@ -22,7 +22,7 @@ export function FiltersPage({ route: { params } }: ScreenProps<'Filters'>) {
     navigation.goBack();
   }
 
-  useClearSearchOnUnmount({ isActive: shouldClearOnFiltersPageUnmount });
+  useClearSearchOnUnmount();
 
   return filtersType === 'videosAndPrograms' ? (
     <VideosAndProgramsFilters pageContext={page.pageContext} />

@@ -27,7 +27,7 @@ const getTitle = (filtersType: SingleFiltersType) =>
     favoriteRecipes: i18n._('My favorite recipes'),
   })[filtersType];
 
-type SingleTypeFiltersPageProps = Omit<Params, 'filtersType' | 'shouldClearOnFiltersPageUnmount'> & {
+type SingleTypeFiltersPageProps = Omit<Params, 'filtersType' | 'searchId'> & {
   filtersType: SingleFiltersType;
   goBackToResults: () => void;
 };

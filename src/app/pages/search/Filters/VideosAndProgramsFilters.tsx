@@ -1,5 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
+import { useTheme } from 'styled-components/native';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { SimpleTabBar } from '~/app/atoms/SimpleTabBar/SimpleTabBar';
@@ -12,6 +13,7 @@ import { ResetFiltersButton } from './ResetFiltersButton';
 /** All that one can train with. */
 export function VideosAndProgramsFilters({ pageContext }: { pageContext: NavigationTabRef }) {
   const { i18n } = useLingui();
+  const { colors } = useTheme();
   const [index, setIndex] = useState(0);
   const routes = [
     { key: SearchContentType.Video, title: i18n._('Videos') },
@@ -20,6 +22,7 @@ export function VideosAndProgramsFilters({ pageContext }: { pageContext: Navigat
   return (
     <PageWithHeader
       navigationTabRef={pageContext}
+      headerStyle={{ backgroundColor: colors.background.header }}
       headerLeftNode={<HeaderNavigationButton />}
       headerRightNode={<ResetFiltersButton contentType={routes[index].key} />}
       customTitle={i18n._('Search / Filter')}

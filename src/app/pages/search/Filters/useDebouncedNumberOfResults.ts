@@ -106,7 +106,8 @@ export function useDebouncedNumberOfResults({ searched, categoryId, shouldSkipQu
   useHandleDeprecatedFilters(error, searched);
   return {
     count: hasAnyFiltersOrQuery ? answer?.count : undefined,
-    loading: isAsked && answer?.key !== key,
+    // Also while the question waits: what is known answers another one.
+    loading: hasAnyFiltersOrQuery && answer?.key !== key,
     error: hasAnyFiltersOrQuery ? error : undefined,
     retry: () => setRetries(retries + 1),
     hasAnyFiltersOrQuery,

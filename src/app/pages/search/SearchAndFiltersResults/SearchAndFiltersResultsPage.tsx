@@ -9,6 +9,7 @@ import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { SearchContentType } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import { ItemSeparatorComponent } from '~/features/catalogue/lists/renderItem';
 import { FiltersResultsHeader } from '~/features/search/filters/FiltersResultsHeader';
 import { NoSearchAndFiltersResults } from '~/features/search/filters/NoSearchAndFiltersResults';
@@ -16,7 +17,7 @@ import { useAnalyticsSelectedFilters } from '~/features/search/filters/useSelect
 import { ContentFlatList } from '~/features/search/results/ContentFlatList';
 import { useOnNewCriteria } from '~/features/search/results/useOnNewCriteria';
 import { useSearchAndFiltersResultsAllCategories } from '~/features/search/results/useSearchAndFiltersResultsAllCategories';
-import { useSearchQueryContext } from '~/features/search/searchOptionsState';
+import { useClearSearchOnUnmount, useSearchQueryContext } from '~/features/search/searchOptionsState';
 import type { ScreenProps } from '~/navigation/routes';
 
 const getTitle = (contentType: SearchContentType) =>
@@ -27,6 +28,7 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
   const { type, pageContext, categoryId, categoryName } = params;
   const { overPage } = useTheme().colors.text;
   const searched = { kind: 'GLOBAL', contentType: type } as const;
+  useClearSearchOnUnmount();
   const { contents, loading, error, refetch, isLoadingMore, loadMore } = useSearchAndFiltersResultsAllCategories(type);
   const list = useRef<FlatList>(null);
   useOnNewCriteria(type, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
@@ -44,7 +46,7 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
       customTitle={getTitle(type)}
       withHeaderBottomShadow
     >
-      <RefreshView refetch={refetch} hasError={!!error && !contents} withoutScrollView>
+      <RefreshView refetch={refetch} hasError={false} withoutScrollView>
         <ContentFlatList
           ref={list}
           contents={contents}
@@ -56,7 +58,9 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
             <FiltersResultsHeader testID="filters-results-header-container" filterableSearchContentType={searched} />
           }
           ItemSeparatorComponent={type === SearchContentType.Recipe ? undefined : ItemSeparatorComponent}
-          ListEmptyComponent={loading ? <Loader /> : <NoSearchAndFiltersResults />}
+          ListEmptyComponent={
+            error ? <ListFailure refetch={refetch} /> : loading ? <Loader /> : <NoSearchAndFiltersResults />
+          }
           ListFooterComponent={<Footer>{isLoadingMore && <ActivityIndicator color={overPage} />}</Footer>}
           onEndReachedThreshold={0.5}
           onEndReached={loadMore}
