@@ -81,7 +81,7 @@ export class AnalyticsService {
     this.echo(`[props] ${JSON.stringify(properties)}`);
   };
 
-  setUserId = async (id: string) => {
+  setUserId = async (id: string | null) => {
     if (this.postpone(() => this.setUserId(id))) return;
     const { firebase, facebook, gtm } = this.backEnds;
     await Promise.allSettled([firebase.setUserId(id), facebook.setUserId(id), gtm.setUserId(id)]);

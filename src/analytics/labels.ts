@@ -1,11 +1,8 @@
-const ligatures: Record<string, string> = { œ: 'oe', Œ: 'Oe', æ: 'ae', Æ: 'Ae' };
+import { removeAccents } from '~/core/utils/text';
 
 /** "Poulet rôti aux herbes" becomes "pouletRotiAuxHerbes". */
 function toCamelCase(text: string) {
-  const plain = text
-    .replace(/[œŒæÆ]/g, ligature => ligatures[ligature])
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f'’]/g, '');
+  const plain = removeAccents(text).replace(/['’]/g, '');
   const words = plain.match(/[A-Z]+[a-z]*|[a-z]+|\d+/g) ?? [];
   return words
     .map(word => word.toLowerCase())

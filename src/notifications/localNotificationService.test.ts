@@ -11,7 +11,7 @@ import {
   safeGetTriggerNotifications,
 } from './localNotificationService';
 import { requestPushNotificationPermission } from './pushPermission';
-import { useRestTimeNotification } from './useRestTimeNotification';
+import { askToNotifyOfRests, useRestTimeNotification } from './useRestTimeNotification';
 
 /** What the user presses in each alert, in turn. */
 const mockAnswers: string[] = [];
@@ -95,6 +95,15 @@ it('cancels what can not be read, once', async () => {
   expect(localNotifications.cancelAll).toHaveBeenCalledTimes(1);
 });
 
+it('asks once, when the first rest begins, whether to tell of its end', async () => {
+  jest.mocked(alarmLimits.areExactAlarmsAllowed).mockReturnValue(false);
+  mockAnswers.push('Cancel');
+  await askToNotifyOfRests();
+  await askToNotifyOfRests();
+  expect(mockAlerts).toEqual([EXACT]);
+});
+
+/** Also to whom exact alarms are refused: they hear of it a little later. */
 it("tells of a running rest's end while the app is away", async () => {
   const setAppState = driveAppState();
   const { rerender } = renderHook((status: Countdown['status']) => useRestTimeNotification('rest', status), {
@@ -109,6 +118,7 @@ it("tells of a running rest's end while the app is away", async () => {
   await act(async () => {});
   const [scheduled] = jest.mocked(localNotifications.schedule).mock.calls[0];
   expect(scheduled.title).toBe('Rest time is over!');
+  expect(mockAlerts).toEqual([]);
   expect(getSecondsToDate(scheduled.date)).toBeGreaterThan(88);
 
   setAppState('active');

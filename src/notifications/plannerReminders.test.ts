@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import type { PlannerEventType } from '~/core/schemaEnums';
+import { setUser } from '~/core/userActions';
 import { type NotifSetting, setNotifSetting } from '~/features/planner/plannerEventsSlice';
 import { localNotifications } from '~/platform/localNotifications';
 import type { LocalNotification } from '~/platform/localNotifications/types';
@@ -9,6 +10,7 @@ import type { PushMessage } from '~/platform/pushMessages/types';
 import { createStore } from '~/store';
 import { handleDataMessage } from './handleDataMessage';
 import { type PlannerDay, updatePlannerNotificationsForDays } from './plannerReminders';
+import { useCancelOthersReminders } from './useCancelOthersReminders';
 import { useUpToDatePlannerNotifications } from './useUpToDatePlannerNotifications';
 
 type Scheduled = LocalNotification & { date: Date };
@@ -131,6 +133,22 @@ it('moves and cancels reminders when the user changes the settings, not before',
     'planner_2026-01-10 10:00',
     'planner_2026-01-20 20:00',
   ]);
+});
+
+it("cancels the last user's reminders when somebody else signs in", async () => {
+  const store = createStore();
+  const signIn = (id: string) =>
+    act(async () => {
+      store.dispatch(setUser({ id, firstName: null, gender: null, createdAt: '2026-01-01T00:00:00Z', locale: 'en' }));
+      await jest.advanceTimersByTimeAsync(10);
+    });
+  renderHook(useCancelOthersReminders, { wrapper: ({ children }) => createElement(Provider, { store, children }) });
+  await signIn('ada');
+  await updatePlannerNotificationsForDays(plan, remind('18:00'));
+  await signIn('ada');
+  expect(mockSchedule.size).toBe(2);
+  await signIn('bob');
+  expect(mockSchedule.size).toBe(0);
 });
 
 it('cancels many reminders in batches', async () => {

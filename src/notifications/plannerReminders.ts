@@ -56,6 +56,10 @@ export function updatePlannerNotificationsForNewConfig(days: PlannerDay[], setti
   });
 }
 
+/** Nobody is left to be reminded. */
+export const cancelPlannerNotifications = () =>
+  inOrder(async () => batchDeleteNotifications((await getScheduledReminders()).map(({ id }) => id)));
+
 const getId = (day: string) => `${PREFIX}_${day}`;
 
 async function getScheduledReminders() {

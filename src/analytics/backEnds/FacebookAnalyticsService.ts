@@ -30,7 +30,7 @@ export class FacebookAnalyticsService {
     socialEvents.logEvent(toWord(name).slice(0, MAX_NAME_LENGTH), properties && parameters);
   }
 
-  async setUserId(id: string) {
+  async setUserId(id: string | null) {
     socialEvents.setUserId(id);
   }
 }

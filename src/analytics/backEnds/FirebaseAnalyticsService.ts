@@ -34,7 +34,7 @@ export class FirebaseAnalyticsService {
     appAnalytics.logScreenView(name);
   }
 
-  async setUserId(id: string) {
+  async setUserId(id: string | null) {
     attempt(() => appAnalytics.setUserId(id));
   }
 

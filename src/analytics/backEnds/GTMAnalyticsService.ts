@@ -3,7 +3,7 @@ import { appAnalytics } from '~/platform/appAnalytics';
 
 /** The tag manager. It listens to two events of app analytics. */
 export class GTMAnalyticsService {
-  async setUserId(userId: string) {
+  async setUserId(userId: string | null) {
     appAnalytics.logEvent('set_user_id', { userId });
   }
 

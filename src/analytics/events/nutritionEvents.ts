@@ -2,9 +2,14 @@ import { analyticsService } from '~/analytics/service';
 import { event, oneOf, optionalText, pageName, text } from './event';
 
 const location = oneOf<'sticky'>();
-const enrollmentType = oneOf<'join_click' | 'first_done_day'>();
-const addedFrom = oneOf<'recipePage' | 'recipeCard' | 'planner' | 'shoppingList'>();
-const deletedFrom = oneOf<'recipePage' | 'recipeCard' | 'planner' | 'shoppingList'>();
+export type MealPlanEnrollmentType = 'join_click' | 'first_done_day';
+
+const enrollmentType = oneOf<MealPlanEnrollmentType>();
+
+/** Where recipes are put on the shopping list and taken off it. */
+export type ShoppingListOrigin = 'recipePage' | 'recipeCard' | 'planner' | 'shoppingList';
+
+const shoppingListOrigin = oneOf<ShoppingListOrigin>();
 
 type RecipeTab = 'description' | 'ingredients' | 'instructions';
 
@@ -35,11 +40,14 @@ export const nutritionEvents = {
   logStartRecipeStepByStep: event('press_launch_recipe_step_by_step'),
   logCreateRecipeTimer: event('create_recipe_timer'),
 
-  logAddRecipeToShoppingListButtonPress: event('press_add_to_shopping_list_button', { origin: addedFrom }),
-  logRecipeAddedToShoppingList: event('recipe_added_to_shopping_list', { origin: addedFrom, recipeName: text }),
-  logRecipeDeletedFromShoppingList: event('recipe_deleted_from_shopping_list', {
-    origin: deletedFrom,
+  logAddRecipeToShoppingListButtonPress: event('press_add_to_shopping_list_button', { origin: shoppingListOrigin }),
+  logRecipeAddedToShoppingList: event('recipe_added_to_shopping_list', {
+    origin: shoppingListOrigin,
     recipeName: text,
+  }),
+  logRecipeDeletedFromShoppingList: event('recipe_deleted_from_shopping_list', {
+    origin: shoppingListOrigin,
+    recipeName: optionalText,
   }),
   logRecipesDeletedFromShoppingList: event('recipes_deleted_from_shopping_list', { origin: oneOf<'shoppingList'>() }),
   logCustomIngredientsDeletedFromShoppingList: event('custom_ingredients_deleted_from_shopping_list'),

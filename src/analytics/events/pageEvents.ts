@@ -114,7 +114,7 @@ export const pageEvents = {
 
   logMealPlanVisit: event('visit_meal_plan', { contentName: optionalText, fromPage }),
   logMealPlanLeave: event('leave_meal_plan', { timeSpentOnPage }),
-  logMealPlanDayVisit: event('visit_meal_plan_day', { id: text, dayNumberLabel: text }),
+  logMealPlanDayVisit: event('visit_meal_plan_day', { id: text, dayNumberLabel: optionalText }),
   logMealPlanDayLeave: event('leave_meal_plan_day', { timeSpentOnPage }),
   logRecipeVisit: event('visit_recipe', { recipeId: text, categoryName, recipeName: text }),
   logRecipeLeave: event('leave_recipe', { categoryName, recipeName: text, timeSpentOnPage }),

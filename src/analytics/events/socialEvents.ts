@@ -21,7 +21,7 @@ export const socialEvents = {
 
   logShowCreateRoomModal: event('show_create_room_modal'),
   logCreateRoom: event('create_room'),
-  logInviteToRoom: event('invite_to_room', { videoId: text, videoTitle: text }),
+  logInviteToRoom: event('invite_to_room', { videoId: text, videoTitle: optionalText }),
   logJoinRoom: event('join_room', { videoId: text, videoTitle: optionalText }),
   logRoomEndCall: event('room_end_call'),
   logSharePlaySessionStart: event('shareplay_start_session'),

@@ -18,19 +18,19 @@ jest.mock('~/platform/identity', () => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-it('tells of each newly signed-in user once, and keeps the last one after signing out', () => {
+it('tells of each newly signed-in user once, and when nobody is left', () => {
   const setUserId = jest.spyOn(analytics, 'setUserId').mockResolvedValue();
   const setEmail = jest.spyOn(analytics, 'setEmail').mockResolvedValue();
   renderHook(useLogUserId);
   const reports: User[] = [
     { uid: 'a', email: 'a@example.com' },
     { uid: 'a', email: 'a@example.com' },
-    null,
-    { uid: 'a', email: 'a@example.com' },
     { uid: 'b', email: null },
+    null,
+    null,
   ];
   for (const user of reports) mockReport(user);
-  expect(setUserId.mock.calls).toEqual([['a'], ['b']]);
+  expect(setUserId.mock.calls).toEqual([['a'], ['b'], [null]]);
   expect(setEmail.mock.calls).toEqual([['a@example.com']]);
 });
 

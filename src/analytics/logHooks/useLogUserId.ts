@@ -4,20 +4,21 @@ import { errorReporting } from '~/core/errors/errorReporting';
 import { identity } from '~/platform/identity';
 import type { IdentityUser } from '~/platform/identity/types';
 
-export function logUserId({ uid, email }: Pick<IdentityUser, 'uid' | 'email'>) {
+export function logUserId({ uid, email }: Pick<IdentityUser, 'email'> & { uid: string | null }) {
   errorReporting.setUserId(uid);
   void analytics.setUserId(uid);
   if (email) void analytics.setEmail(email);
 }
 
-/** Tells of each newly signed-in user. Signing out leaves the last one known. */
+/** Tells of each newly signed-in user, and when nobody is left. */
 export function useLogUserId() {
   useEffect(() => {
-    let lastId: string | undefined;
+    let lastId: string | null = null;
     return identity.onStateChange(user => {
-      if (!user || user.uid === lastId) return;
-      lastId = user.uid;
-      logUserId(user);
+      const id = user?.uid ?? null;
+      if (id === lastId) return;
+      lastId = id;
+      logUserId(user ?? { uid: null, email: null });
     });
   }, []);
 }

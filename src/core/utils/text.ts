@@ -5,3 +5,12 @@ export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCas
 
 /** A capital letter, then small ones: "ÉTÉ" gives "Été". */
 export const toFirstUpperCase = (text: string) => capitalizeFirstLetter(text.toLowerCase());
+
+const ligatures: Record<string, string> = { œ: 'oe', Œ: 'Oe', æ: 'ae', Æ: 'Ae' };
+
+/** "Œufs brouillés" gives "Oeufs brouilles". */
+export const removeAccents = (text: string) =>
+  text
+    .replace(/[œŒæÆ]/g, ligature => ligatures[ligature])
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '');

@@ -60,7 +60,7 @@ it('names everything that is missing at once, and sends nothing', async () => {
 
 it('says so when the server is down and the address cannot be checked', async () => {
   const { backend, signUp, fill, submit } = await start();
-  backend.faults.add({ operation: 'validateEmail', httpStatus: 500 });
+  backend.faults.add({ operation: 'validateEmail', httpStatus: 500, isLasting: true });
   fill();
   await submit();
 

@@ -53,9 +53,11 @@ const plannerEventsSlice = createSlice({
       }),
   selectors: {
     notifSettingSelector: ({ notifSetting }) => notifSetting,
+    plannerOwnerSelector: ({ userIdWhoPlanned }) => userIdWhoPlanned,
     hasShownNotificationHintSelector: ({ hasShownNotificationHint }) => hasShownNotificationHint === true,
   },
 });
 
-export const { notifSettingSelector, hasShownNotificationHintSelector } = plannerEventsSlice.selectors;
+export const { notifSettingSelector, plannerOwnerSelector, hasShownNotificationHintSelector } =
+  plannerEventsSlice.selectors;
 export const plannerEventsReducer = plannerEventsSlice.reducer;

@@ -14,7 +14,7 @@ import { toast } from '~/core/errors/toast';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { usePersistedState } from '~/core/persistence/usePersistedState';
 import { i18n } from '~/core/translations/i18n';
-import { navigate } from '~/navigation/navigate';
+import { openNextPage } from '~/navigation/callingPage';
 import type { TabScreenProps } from '~/navigation/routes';
 import { DELETE_RECOMMENDATION_FORM_ANSWER } from './documents';
 
@@ -55,7 +55,7 @@ export function ResetMyRecommendationsButton() {
     hideModal();
     navigation.setParams({ hasJustAnsweredRecoForm: false });
     void setResetDate(new Date().toISOString());
-    navigate('RecommendationForm', { trigger: 'manual' });
+    openNextPage(navigation, 'RecommendationForm', { trigger: 'manual' });
     void analytics.logResetMyRecommendations({ reason });
     toast.showSuccess(i18n._('Your recommendations have been removed'), { shouldForceDisplayOnMainView: true });
   }

@@ -9,11 +9,12 @@ import { isRecommendationHandled } from './isRecommendationHandled';
 export function useMyRecommendations({ withPlaceholder }: { withPlaceholder: boolean }) {
   const { data, loading, error, refetch } = useQuery(GET_MY_RECOMMENDATIONS);
   const recommendations = data?.me?.recommendations;
+  const myRecommendations = useMemo(() => recommendations?.filter(isRecommendationHandled), [recommendations]);
   const { setting, loading: isSettingLoading } = useSetting(SettingName.HomeMyRecommendationsImage, {
-    skip: !withPlaceholder || loading || recommendations?.length !== 0,
+    skip: !withPlaceholder || loading || myRecommendations?.length !== 0,
   });
   return {
-    myRecommendations: useMemo(() => recommendations?.filter(isRecommendationHandled), [recommendations]),
+    myRecommendations,
     isLoading: loading || isSettingLoading,
     placeholderImageUrl: setting?.image?.url,
     error,

@@ -62,6 +62,9 @@ it('shortens the text of a preview', () => {
   expect(toSocialDescription('')).toBeUndefined();
   expect(toSocialDescription('a'.repeat(140))).toHaveLength(140);
   expect(toSocialDescription(`${'a'.repeat(139)} b`)).toBe(`${'a'.repeat(139)}…`);
+  expect(
+    toSocialDescription('<p>Four <strong>short</strong> weeks&nbsp;&amp; one</p>\n<ul><li>long rest</li></ul>'),
+  ).toBe('Four short weeks & one long rest');
 });
 
 describe('the share button', () => {

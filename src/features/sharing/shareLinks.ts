@@ -1,3 +1,4 @@
+import { parseHtml } from '~/app/atoms/HTMLText/parseHtml';
 import { i18n } from '~/core/translations/i18n';
 import type { PageName } from '~/navigation/NavigationTabRef';
 
@@ -128,8 +129,10 @@ export const getShareLink = <Type extends SharedContentType>(type: Type, params:
 
 const LONGEST_DESCRIPTION = 140;
 
-/** Short enough for a preview. */
+/** The words alone, and few enough for a preview. */
 export function toSocialDescription(description: string | null | undefined) {
-  if (!description || description.length <= LONGEST_DESCRIPTION) return description || undefined;
-  return `${description.slice(0, LONGEST_DESCRIPTION).trimEnd()}…`;
+  const paragraphs = parseHtml(description ?? '').map(({ pieces }) => pieces.map(({ text }) => text).join(''));
+  const words = paragraphs.join(' ').replace(/\s+/g, ' ').trim();
+  if (words.length <= LONGEST_DESCRIPTION) return words || undefined;
+  return `${words.slice(0, LONGEST_DESCRIPTION).trimEnd()}…`;
 }

@@ -15,6 +15,7 @@ import {
 import { setPendingLink } from '~/navigation/links/pendingLink';
 import { SessionQueryParameters } from '~/navigation/links/SessionQueryParameters';
 import type { AlertRequest } from '~/platform/alert/types';
+import { localNotifications } from '~/platform/localNotifications';
 import { storage } from '~/platform/storage';
 import { createTestClient } from '~/test/createTestClient';
 import { createVideo } from '~/test/createVideo';
@@ -79,6 +80,9 @@ async function start({ isSilent = false } = {}) {
   await storage.setItem('myProfileLastRefreshDate', 'today');
   await storage.setItem('lastLoginDate', 'today');
   setPendingLink('halvora://planner?focusOn=today');
+  const reminder = { id: 'planner_2030-01-01', date: new Date(2030, 0, 1), data: {} };
+  jest.spyOn(localNotifications, 'getScheduled').mockResolvedValue([reminder]);
+  const cancelNotifications = jest.spyOn(localNotifications, 'cancel').mockResolvedValue();
 
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
@@ -87,7 +91,7 @@ async function start({ isSilent = false } = {}) {
   );
   const { result } = renderHook(useLogout, { wrapper });
   const logout = (confirm?: boolean) => act(() => result.current.logout(confirm));
-  return { steps, store, client, logout, result };
+  return { steps, store, client, logout, result, cancelNotifications };
 }
 
 const answer = (text: string) =>
@@ -96,11 +100,12 @@ const answer = (text: string) =>
   );
 
 it('leaves nothing of the user, in an order that lets no request out for nobody', async () => {
-  const { steps, store, client, logout, result } = await start();
+  const { steps, store, client, logout, result, cancelNotifications } = await start();
 
   expect(await logout()).toEqual({ hasLoggedOut: true });
 
   expect(steps).toEqual([
+    'tell the server',
     'tell the server',
     'sign out (blocked)',
     'clear the cache (blocked)',
@@ -114,6 +119,7 @@ it('leaves nothing of the user, in an order that lets no request out for nobody'
   expect([...downloadedFiles]).toEqual([]);
   expect(await storage.getAllKeys()).toEqual(['lastLoginDate']);
   expect(SessionQueryParameters.get()).toEqual({});
+  expect(cancelNotifications.mock.calls.map(([ids]) => ids)).toEqual([['planner_2030-01-01']]);
 });
 
 it('blocks requests until the signed-in screens have gone', async () => {

@@ -8,10 +8,12 @@ import { recordSilently } from '~/core/errors/recordSilently';
 import { asyncStorageKeysToClearWhenLoggingOut } from '~/core/persistence/AsyncStorageKey';
 import { i18n } from '~/core/translations/i18n';
 import { resetUser } from '~/core/userActions';
+import { withTimeout } from '~/core/utils/promises';
 import { useResetSignUpState } from '~/features/auth/signUpState';
 import { deleteAllVideoDownloads } from '~/features/video/downloads/removeDownloads';
 import type { VideoDownloadRoot } from '~/features/video/downloads/videoDownloadSlice';
 import { setPendingLink } from '~/navigation/links/pendingLink';
+import { cancelPlannerNotifications } from '~/notifications/plannerReminders';
 import { showAlert } from '~/platform/alert';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
@@ -45,8 +47,14 @@ export function useLogout() {
         ignoreExpiredSession: true,
         timeout: LONGEST_WAIT_FOR_SERVER,
       };
-      const { error } = await sendChange(client, logoutMutation, undefined, { context });
-      if (error) recordSilently('Logout mutation when logging out')(error);
+      try {
+        // It may be sent twice.
+        const telling = sendChange(client, logoutMutation, undefined, { context });
+        const { error } = await withTimeout(telling, LONGEST_WAIT_FOR_SERVER, 'The server did not answer');
+        if (error) throw error;
+      } catch (error) {
+        recordSilently('Logout mutation when logging out')(error);
+      }
     },
     [client],
   );
@@ -68,6 +76,7 @@ export function useLogout() {
         setTransportBlocked(true);
         if (identity.currentUser) await identity.signOut();
         await client.clearStore();
+        await cancelPlannerNotifications().catch(recordSilently('Cancelling reminders when logging out'));
         const wasAuthenticated = isAuthenticatedSelector(store.getState());
         dispatch(resetUser());
         if (wasAuthenticated) setTimeout(() => setTransportBlocked(false), TIME_FOR_SCREENS_TO_GO);

@@ -27,8 +27,9 @@ export const appAnalytics = {
     consentMode = mode;
   },
 
-  setUserId(id: string) {
-    userId = id;
+  /** Null once nobody is signed in. */
+  setUserId(id: string | null) {
+    userId = id ?? undefined;
   },
 
   /** Null clears a property. */

@@ -51,7 +51,8 @@ export const crashReporter = {
     attributes[name] = value;
   },
 
-  setUserId(id: string) {
-    userId = id;
+  /** Null once nobody is signed in. */
+  setUserId(id: string | null) {
+    userId = id ?? undefined;
   },
 };

@@ -22,11 +22,14 @@ import type { LocalNotification, LocalNotifications, PressedNotification } from 
 const isFromServer = ({ trigger }: NotificationRequest) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
+const SILENT_IN_APP_KEY = 'isSilentInApp';
+
 /** While the app is open the system asks whether to show a notification: ours are, the app shows those of the server itself. */
 setNotificationHandler({
   handleNotification: async ({ request }) => {
     const isShown = !isFromServer(request);
-    return { shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: isShown, shouldSetBadge: false };
+    const shouldPlaySound = isShown && !request.content.data?.[SILENT_IN_APP_KEY];
+    return { shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound, shouldSetBadge: false };
   },
 });
 
@@ -36,7 +39,7 @@ const inOrder = createQueue();
 /** Systems tell of a schedule in different shapes, so its time travels with the data. */
 const DATE_KEY = 'scheduledFor';
 
-async function post({ id, title, body, channel, data }: LocalNotification, date?: Date) {
+async function post({ id, title, body, channel, isSilentInApp, data }: LocalNotification, date?: Date) {
   await setNotificationChannelAsync(channel.id, {
     name: channel.name,
     importance: AndroidImportance.HIGH,
@@ -49,7 +52,11 @@ async function post({ id, title, body, channel, data }: LocalNotification, date?
       body,
       sound: true,
       color: '#FFFFFF',
-      data: { ...data, ...(date && { [DATE_KEY]: date.getTime() }) },
+      data: {
+        ...data,
+        ...(isSilentInApp && { [SILENT_IN_APP_KEY]: true }),
+        ...(date && { [DATE_KEY]: date.getTime() }),
+      },
     },
     trigger: date
       ? { type: SchedulableTriggerInputTypes.DATE, date, channelId: channel.id }

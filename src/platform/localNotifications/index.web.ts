@@ -11,10 +11,10 @@ const listeners = new Set<(notification: PressedNotification) => void>();
 
 const isAllowed = () => hasNotifications && Notification.permission === 'granted';
 
-function show({ id, title, body, data = {} }: LocalNotification) {
+function show({ id, title, body, isSilentInApp, data = {} }: LocalNotification) {
   cancel(id);
   if (!isAllowed()) return;
-  const notification = new Notification(title, { body, tag: id });
+  const notification = new Notification(title, { body, tag: id, silent: isSilentInApp && !document.hidden });
   shown.set(id, notification);
   notification.onclose = () => shown.delete(id);
   notification.onclick = () => {

@@ -12,6 +12,8 @@ export type LocalNotification = {
   title: string;
   body: string;
   channel: NotificationChannel;
+  /** While the app is open it makes no sound: the app rings itself. */
+  isSilentInApp?: boolean;
   data?: Record<string, unknown>;
 };
 

@@ -14,8 +14,9 @@ export const socialEvents = {
     isAdvertiserTrackingEnabled = isEnabled;
   },
 
-  setUserId(id: string) {
-    userId = id;
+  /** Null once nobody is signed in. */
+  setUserId(id: string | null) {
+    userId = id ?? undefined;
   },
 
   logEvent(name: string, parameters?: Record<string, string | number | boolean>) {

@@ -7,23 +7,28 @@ import { CalendarIcon } from '~/app/atoms/icons/contentIcons';
 import { EyeIcon, TrashIcon } from '~/app/atoms/icons/interfaceIcons';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { useChange } from '~/core/client/useChange';
+import { AddToShoppingListIconButton } from '~/features/shoppingList/AddToShoppingListIconButton';
 import { DELETE_PLANNER_EVENT } from '../documents';
 import type { HandledPlannerEvent } from '../plannedDays';
+import { useUpdateReminders } from '../useUpdateReminders';
 import { RescheduleModal } from './RescheduleModal';
 
 type EventActionsProps = {
   event: HandledPlannerEvent;
   /** "yyyy-MM-dd" */
   eventCalendarDate: string;
+  /** The planned recipe. One without servings can't be shopped for yet. */
+  recipe?: { id: string; defaultServings: number } | null;
   /** Shows on the planner's calendar when else the same program is planned. */
   onPreview?: () => void;
   isPreviewed: boolean;
 };
 
 /** What can be done with an event that isn't over yet. */
-export function EventActions({ event, eventCalendarDate, onPreview, isPreviewed }: EventActionsProps) {
+export function EventActions({ event, eventCalendarDate, recipe, onPreview, isPreviewed }: EventActionsProps) {
   const { i18n } = useLingui();
   const [deleteEvent, { isLoading: isDeleting }] = useChange(DELETE_PLANNER_EVENT);
+  const updateReminders = useUpdateReminders();
   const deletion = useModal();
   const rescheduling = useModal();
   // A list shows many events, and few are moved.
@@ -31,7 +36,8 @@ export function EventActions({ event, eventCalendarDate, onPreview, isPreviewed 
   hasRescheduled.current ||= rescheduling.isModalVisible;
 
   async function confirmDeletion() {
-    await deleteEvent({ input: { eventId: event.id } });
+    const { data } = await deleteEvent({ input: { eventId: event.id } });
+    if (data) updateReminders(data.deletePlannerEvent.updatedDays);
     deletion.hideModal();
   }
 
@@ -47,6 +53,9 @@ export function EventActions({ event, eventCalendarDate, onPreview, isPreviewed 
         >
           {icon => <EyeIcon {...icon} type={isPreviewed ? 'filled' : 'default'} />}
         </IconButton>
+      )}
+      {recipe && recipe.defaultServings > 0 && (
+        <AddToShoppingListIconButton recipeId={recipe.id} defaultServings={recipe.defaultServings} origin="planner" />
       )}
       <IconButton
         accessibilityLabel={i18n._('Reschedule')}

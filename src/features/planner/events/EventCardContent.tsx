@@ -12,6 +12,7 @@ import { Loader } from '~/app/atoms/Loader/Loader';
 import { timeToString } from '~/core/dates/formatDates';
 import { useRerenderOnDayChange } from '~/core/dates/useRerenderOnDayChange';
 import { getContentDisplayName, getContentThumbnailUrl } from '~/features/catalogue/contentFacts';
+import { RecipeDurations } from '~/features/recipes/RecipeDurations';
 import { EVENT_CONTENT_QUERY, type EventContent } from '../documents';
 import { getEventValidationStatus, type HandledPlannerEvent, type PlannerEventTypename } from '../plannedDays';
 import { EventActions } from './EventActions';
@@ -83,6 +84,7 @@ export function EventCardContent({
           <EventActions
             event={event}
             eventCalendarDate={eventCalendarDate}
+            recipe={recipe}
             isPreviewed={isSelected}
             onPreview={canPreview ? () => setSelectedEventProperties(isSelected ? undefined : selection) : undefined}
           />
@@ -109,8 +111,9 @@ export function useLazyEventContent({
   return { eventContent: data?.content, isLoading: loading };
 }
 
-function EventInformationContainer({ eventContent: { video } }: { eventContent: EventContent }) {
+function EventInformationContainer({ eventContent: { video, recipe } }: { eventContent: EventContent }) {
   const { cardSecondary } = useTheme().colors.text;
+  if (recipe) return <RecipeDurations recipeDurations={recipe} iconSize={14} textStyle={{ color: cardSecondary }} />;
   const duration = timeToString(video?.durationInSeconds);
   if (!duration) return null;
   return (

@@ -10,13 +10,16 @@ type EventsListProps = {
   /** "yyyy-MM-dd" */
   selectedCalendarDate: string;
   eventsList: HandledPlannerEvent[];
+  /** They follow the list, so that the day isn't empty. */
+  hasEnrolledMealPlans: boolean;
 };
 
 /** A day's events, as My space shows them. */
-export function EventsList({ selectedCalendarDate, eventsList }: EventsListProps) {
+export function EventsList({ selectedCalendarDate, eventsList, hasEnrolledMealPlans }: EventsListProps) {
   const cardError = useCardError();
   if (cardError.isShown) return <ErrorModal onRetry={cardError.retry} onClose={cardError.dismiss} />;
   if (eventsList.length === 0) {
+    if (hasEnrolledMealPlans) return null;
     return <NoEventCardContent hasPlanButton onPress={() => navigate('Planner', { addEvent: true })} />;
   }
   return (

@@ -6,6 +6,7 @@ import { dateService } from '~/core/dates/dateService';
 import { updatePlannerEventMutation } from '../documents';
 import { getLastPlannableDay } from '../planning/AddEventModal';
 import { useAppPlannedEvents, usePlannerPlannedEventsConfig } from '../usePlannedEvents';
+import { useUpdateReminders } from '../useUpdateReminders';
 
 type RescheduleModalProps = {
   eventId: string;
@@ -19,6 +20,7 @@ type RescheduleModalProps = {
 export function RescheduleModal({ eventId, eventCalendarDate, isOpened, close }: RescheduleModalProps) {
   const { i18n } = useLingui();
   const [updateEvent, { isLoading: isUpdating }] = useChange(updatePlannerEventMutation);
+  const updateReminders = useUpdateReminders();
   const { plannerEventsMinDay, plannerEventsMaxDay, setFocusedMonthStartDate } =
     usePlannerPlannedEventsConfig(eventCalendarDate);
   const { daysWithEvent } = useAppPlannedEvents(plannerEventsMinDay, plannerEventsMaxDay, {
@@ -28,7 +30,10 @@ export function RescheduleModal({ eventId, eventCalendarDate, isOpened, close }:
   async function move(day: string) {
     if (day !== eventCalendarDate) {
       const { data } = await updateEvent({ input: { eventId, day } });
-      if (data) void analytics.logRescheduleEvent();
+      if (data) {
+        updateReminders(data.updatePlannerEvent.updatedDays);
+        void analytics.logRescheduleEvent();
+      }
     }
     close();
   }

@@ -2,15 +2,18 @@ import { addMonths, endOfMonth } from 'date-fns';
 import { dateService } from '~/core/dates/dateService';
 import { handleError } from '~/core/errors/handleError';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
+import { useNullableProgramContext } from '~/features/programs/ProgramContext';
+import { useNullableSessionContext } from '~/features/programs/SessionContext';
 import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import type { PlannerEventTypename } from '../plannedDays';
 import { MultipleDatePickerModal } from './MultipleDatePickerModal';
-import { type PlannedContent, useAddPlannerEvents } from './useAddPlannerEvents';
+import { useAddPlannerEvents } from './useAddPlannerEvents';
 
 /** Contents can be planned until the end of the month after next. */
 export const getLastPlannableDay = () => dateService.formatToCalendarDate(endOfMonth(addMonths(new Date(), 2)));
 
-export type AddEventModalProps = PlannedContent & {
+export type AddEventModalProps = {
+  contentId: string;
   type: PlannerEventTypename;
   isOpened: boolean;
   closeModal: () => void;
@@ -18,14 +21,16 @@ export type AddEventModalProps = PlannedContent & {
   onEventsPlanned?: () => void | Promise<void>;
 };
 
-/** Asks for the days on which to plan a content, and plans it. */
-export function AddEventModal({ type, isOpened, closeModal, onEventsPlanned, ...content }: AddEventModalProps) {
+/** Asks for the days on which to plan a content, and plans it. A session's video will open that session. */
+export function AddEventModal({ type, isOpened, closeModal, onEventsPlanned, contentId }: AddEventModalProps) {
   const { addEventsToPlanner } = useAddPlannerEvents();
   const markMySpaceFilled = useMarkMySpaceFilled();
+  const programId = useNullableProgramContext()?.program.id;
+  const sessionId = useNullableSessionContext().session?.id;
 
   const [submit, isSubmitting] = useLoadingCallback(async (days: string[]) => {
     try {
-      if (!(await addEventsToPlanner(content, type, days))) return;
+      if (!(await addEventsToPlanner({ contentId, programId, sessionId }, type, days))) return;
       markMySpaceFilled();
       await onEventsPlanned?.();
       closeModal();

@@ -32,10 +32,14 @@ export function MultipleDatePickerModal({
 }: MultipleDatePickerModalProps) {
   const { i18n } = useLingui();
   const { plannerSelectedDay } = usePlannerViewContext();
-  const [days, setDays] = useState(() => (plannerSelectedDay >= dateService.getToday() ? [plannerSelectedDay] : []));
+  const [chosenDays, setDays] = useState([plannerSelectedDay]);
+  /** The button that owns the dialog may have been there since yesterday. */
+  const getDays = () => chosenDays.filter(day => day >= dateService.getToday());
+  const days = getDays();
 
   function submit() {
-    onSubmit(days);
+    const daysToCome = getDays();
+    if (daysToCome.length > 0) onSubmit(daysToCome);
     setDays([]);
   }
   function cancel() {

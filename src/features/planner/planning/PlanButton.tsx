@@ -9,6 +9,7 @@ import { CalendarIcon } from '~/app/atoms/icons/contentIcons';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
+import { removePage } from '~/navigation/callingPage';
 import { navigate } from '~/navigation/navigate';
 import { AddEventModal, type AddEventModalProps } from './AddEventModal';
 
@@ -59,7 +60,7 @@ export function PlanAndGoBackButton({ style, ...event }: PlanButtonProps) {
         {...event}
         isOpened={isModalVisible}
         closeModal={hideModal}
-        onEventsPlanned={() => navigation.goBack()}
+        onEventsPlanned={() => removePage(navigation)}
       />
     </>
   );

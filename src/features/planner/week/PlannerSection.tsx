@@ -6,7 +6,10 @@ import { Card } from '~/app/atoms/Card/Card';
 import { IconButton } from '~/app/atoms/IconButton/IconButton';
 import { DownArrowIcon, UpArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 import { Loader } from '~/app/atoms/Loader/Loader';
+import { dateService } from '~/core/dates/dateService';
 import { MySpaceSection } from '~/features/catalogue/MySpaceSection';
+import type { EnrolledMealPlan } from '~/features/mealPlans/inProgress/documents';
+import { MealPlanEventContent } from '~/features/mealPlans/inProgress/MealPlanEventContent';
 import { navigate } from '~/navigation/navigate';
 import { EventsList } from '../events/EventsList';
 import { usePlannerViewContext, useReturnToToday } from '../PlannerViewContext';
@@ -15,17 +18,27 @@ import { PlannerInlineCalendar } from './PlannerInlineCalendar';
 
 type PlannerSectionProps = ViewProps & {
   eventsListByDay: EventsListByDay;
+  /** They stand under today. */
+  mealPlansInProgress?: EnrolledMealPlan[];
   loading: boolean;
   /** My space was opened to show it. */
   focused?: boolean;
 };
 
 /** This week's plan on My space: its days, and what the chosen one holds. */
-export function PlannerSection({ eventsListByDay, loading, focused = false, ...props }: PlannerSectionProps) {
+export function PlannerSection({
+  eventsListByDay,
+  mealPlansInProgress = [],
+  loading,
+  focused = false,
+  ...props
+}: PlannerSectionProps) {
   const { i18n } = useLingui();
   const { card } = useTheme().colors.text;
   const { plannerSelectedDay, setPlannerSelectedDay } = usePlannerViewContext();
-  const [isCollapsed, setIsCollapsed] = useState(() => !focused && Object.keys(eventsListByDay).length === 0);
+  const [isCollapsed, setIsCollapsed] = useState(
+    () => !focused && mealPlansInProgress.length === 0 && Object.keys(eventsListByDay).length === 0,
+  );
   useReturnToToday();
 
   return (
@@ -48,6 +61,7 @@ export function PlannerSection({ eventsListByDay, loading, focused = false, ...p
               setIsCollapsed={setIsCollapsed}
               selectedCalendarDate={plannerSelectedDay}
               eventsForSelectedDay={eventsListByDay[plannerSelectedDay] ?? []}
+              mealPlans={plannerSelectedDay === dateService.getToday() ? mealPlansInProgress : []}
             />
           </>
         )}
@@ -61,6 +75,7 @@ type EventsCollapsibleProps = {
   setIsCollapsed: (isCollapsed: boolean) => void;
   selectedCalendarDate: string;
   eventsForSelectedDay: HandledPlannerEvent[];
+  mealPlans: EnrolledMealPlan[];
 };
 
 function EventsCollapsible({
@@ -68,6 +83,7 @@ function EventsCollapsible({
   setIsCollapsed,
   selectedCalendarDate,
   eventsForSelectedDay,
+  mealPlans,
 }: EventsCollapsibleProps) {
   const { i18n } = useLingui();
   const Arrow = isCollapsed ? DownArrowIcon : UpArrowIcon;
@@ -87,11 +103,17 @@ function EventsCollapsible({
         <Bar />
       </Handle>
       {!isCollapsed && (
-        <EventsList
-          key={selectedCalendarDate}
-          selectedCalendarDate={selectedCalendarDate}
-          eventsList={eventsForSelectedDay}
-        />
+        <Events>
+          <EventsList
+            key={selectedCalendarDate}
+            selectedCalendarDate={selectedCalendarDate}
+            eventsList={eventsForSelectedDay}
+            hasEnrolledMealPlans={mealPlans.length > 0}
+          />
+          {mealPlans.map(mealPlan => (
+            <MealPlanEventContent key={mealPlan.id} mealPlan={mealPlan} />
+          ))}
+        </Events>
       )}
     </>
   );
@@ -99,6 +121,10 @@ function EventsCollapsible({
 
 const Frame = styled(Card)`
   margin: 0 ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Events = styled.View`
+  gap: ${({ theme }) => theme.margins.x4}px;
 `;
 
 const Handle = styled.View`

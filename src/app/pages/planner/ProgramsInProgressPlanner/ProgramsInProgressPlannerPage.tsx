@@ -21,6 +21,7 @@ import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists
 import { AddEventModal } from '~/features/planner/planning/AddEventModal';
 import { getProgramProgression } from '~/features/programs/programProgression';
 import { EnrolledProgramsFragment } from '~/features/programs/progressDocuments';
+import { removePage } from '~/navigation/callingPage';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { openTab } from '~/navigation/navigate';
 import { device } from '~/platform/device';
@@ -96,7 +97,7 @@ export function ProgramsInProgressPlannerPage() {
           type="PlannerProgramEvent"
           contentId={selectedProgram.content.id}
           closeModal={() => setSelectedProgram(undefined)}
-          onEventsPlanned={() => navigation.goBack()}
+          onEventsPlanned={() => removePage(navigation)}
         />
       )}
     </PageWithHeader>

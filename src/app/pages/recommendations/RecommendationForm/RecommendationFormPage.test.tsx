@@ -51,9 +51,10 @@ it('asks what the answers call for, and sends them once, also after a failure', 
   await press('Go back', 'At home', 'At the gym', 'Next');
   await press('3 sessions');
 
-  backend.faults.add({ operation: 'submitRecommendationFormAnswers', httpStatus: 502 });
+  backend.faults.add({ operation: 'submitRecommendationFormAnswers', httpStatus: 502, isLasting: true });
   await press('Start analyzing');
   await screen.findByText(/^A network error/);
+  backend.faults.clear();
 
   const send = jest.spyOn(backend, 'fetch');
   const button = await screen.findByText('Start analyzing');

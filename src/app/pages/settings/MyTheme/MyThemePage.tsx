@@ -109,7 +109,8 @@ const Tiles = styled.View<{ $isDimmed: boolean }>`
   flex-direction: row;
   flex-wrap: wrap;
   justify-content: center;
-  gap: ${({ theme }) => theme.margins.x6}px ${({ theme }) => theme.margins.x4}px;
+  row-gap: ${({ theme }) => theme.margins.x6}px;
+  column-gap: ${({ theme }) => theme.margins.x4}px;
   opacity: ${({ $isDimmed }) => ($isDimmed ? 0.3 : 1)};
 `;
 

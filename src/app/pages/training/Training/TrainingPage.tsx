@@ -2,7 +2,9 @@ import { useLingui } from '@lingui/react';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { Page } from '~/core/schemaEnums';
+import { useSetting } from '~/core/hooks/useSetting';
+import { useRemoteConfigContext } from '~/core/remoteConfig/RemoteConfigContext';
+import { Page, SettingName } from '~/core/schemaEnums';
 import { Category } from '~/features/catalogue/home/Category';
 import { HomePage } from '~/features/catalogue/home/HomePage';
 import { useAppPageCategories } from '~/features/catalogue/useAppPageCategories';
@@ -13,8 +15,10 @@ import { useMyRecommendations } from '~/features/recommendations/useMyRecommenda
 import { GoToFiltersButton } from '~/features/search/bar/GoToFiltersButton';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { TabScreenProps } from '~/navigation/routes';
+import { useScrollToRecommendationsOnce } from './useScrollToRecommendationsOnce';
 
-export function TrainingPage({ route, navigation }: TabScreenProps<'Training'>) {
+export function TrainingPage(props: TabScreenProps<'Training'>) {
+  const { route, navigation } = props;
   const { i18n } = useLingui();
   const { background, text } = useTheme().colors;
   const categories = useAppPageCategories(Page.Training);
@@ -27,7 +31,27 @@ export function TrainingPage({ route, navigation }: TabScreenProps<'Training'>) 
   } = useMyRecommendations({
     withPlaceholder: true,
   });
+  useScrollToRecommendationsOnce(props, !!myRecommendations?.length);
+  const sectionsIndex = usePersonalizedSectionsIndex();
   useLogVisit({ logVisit: analytics.logTrainingVisit, logLeave: analytics.logTrainingLeave });
+
+  const rows = pageCategories?.map(category => (
+    <Category key={category.id} category={category} pageContext={NavigationTabRef.Training} />
+  ));
+  rows?.splice(
+    sectionsIndex,
+    0,
+    <MyRecommendationsSection
+      key="recommendations"
+      myRecommendations={myRecommendations}
+      hasJustAnsweredRecoForm={route.params?.hasJustAnsweredRecoForm === true}
+      placeholderImageUrl={placeholderImageUrl}
+    />,
+    ...(nextPrograms?.length
+      ? [<RecommendedSubsequentProgramsSection key="subsequentPrograms" programs={nextPrograms} />]
+      : []),
+  );
+
   return (
     <HomePage
       pageContext={NavigationTabRef.Training}
@@ -39,7 +63,6 @@ export function TrainingPage({ route, navigation }: TabScreenProps<'Training'>) 
             filtersType: 'videosAndPrograms',
             pageContext: NavigationTabRef.Training,
             redirectionOnSubmit: 'PageRootResults',
-            shouldClearOnFiltersPageUnmount: true,
           }}
           placeholderText={i18n._('Find your training / program')}
           isPlaceholder
@@ -55,20 +78,17 @@ export function TrainingPage({ route, navigation }: TabScreenProps<'Training'>) 
       focusedRow={route.params?.focusOn}
       onFocused={() => navigation.setParams({ focusOn: undefined })}
     >
-      {pageCategories && (
-        <MyRecommendationsSection
-          key="recommendations"
-          myRecommendations={myRecommendations}
-          hasJustAnsweredRecoForm={route.params?.hasJustAnsweredRecoForm === true}
-          placeholderImageUrl={placeholderImageUrl}
-        />
-      )}
-      {pageCategories && !!nextPrograms?.length && (
-        <RecommendedSubsequentProgramsSection key="subsequentPrograms" programs={nextPrograms} />
-      )}
-      {pageCategories?.map(category => (
-        <Category key={category.id} category={category} pageContext={NavigationTabRef.Training} />
-      ))}
+      {rows}
     </HomePage>
   );
+}
+
+/** Before which row the user's own sections stand. The team may choose it on the server. */
+function usePersonalizedSectionsIndex() {
+  const isChosen = useRemoteConfigContext().config.FEATURE_FLAG_TRAINING_ADMIN_ORDER;
+  const { setting } = useSetting(SettingName.TrainingPersonalizedSectionsIndex, {
+    skip: !isChosen,
+    context: { ignoreNetworkError: true },
+  });
+  return (isChosen && setting?.integerValue) || 0;
 }
