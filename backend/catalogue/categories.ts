@@ -8,6 +8,7 @@ import { arrange, isRegular } from './arrange';
 import { categories as authoredCategories, pageCategories } from './authored';
 import { byKey } from './byKey';
 import { type Card, cardOf } from './cards';
+import type { MealPlan } from './mealPlans';
 import { imageOf } from './pictures';
 import { coaches, videos } from './videos';
 
@@ -80,5 +81,9 @@ export const categoryResolvers: Resolvers = {
     childrenCategories: ({ childrenIds }: Category) => childrenIds.map(categories.get),
     contents: ({ contents, arrangement }: Category, paging, context) =>
       page(arrange(contents, arrangement, context), paging),
+  },
+  MealPlan: {
+    additionalContentsCategory: ({ additionalCategory }: MealPlan) =>
+      additionalCategory === undefined ? null : categories.get(additionalCategory),
   },
 };

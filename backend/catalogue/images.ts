@@ -28,6 +28,14 @@ export function titledImage(key: string): Image {
   };
 }
 
+/** A page of a file to download, in the language of whoever looks. */
+export function filePageImage(fileKey: string, number: number): Image {
+  return {
+    id: `file-${fileKey}-page-${number}`,
+    pathOf: (_, locale) => `/media/page/${number}/${fileKey}-${locale}.jpg`,
+  };
+}
+
 export function iconImage(name: IconName) {
   return sameImageEverywhere(`icon-${name}`, `/icons/${name}.svg`);
 }

@@ -23,6 +23,7 @@ function buildMealPlan(mealPlan: AuthoredMealPlan) {
     extraImages: extraImagesOf('MEAL_PLAN', id, mealPlan.extraPictures),
     enrolledUserCount: mealPlan.enrolledUserCount,
     file: mealPlan.file,
+    additionalCategory: mealPlan.additionalCategory,
     downloadableFileAssetComplementaryContent: mealPlan.file && cardOf('DOWNLOADABLE_FILE_ASSET', mealPlan.file),
     days: mealPlan.days.map(({ meals }, dayIndex) => {
       const dayId = `${id}-day-${dayIndex + 1}`;

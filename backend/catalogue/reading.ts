@@ -5,7 +5,8 @@ import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
 import { cardOf } from './cards';
-import { extraImagesOf, imageOf, titledImageOf } from './pictures';
+import { filePageImage } from './images';
+import { imageOf, titledImageOf } from './pictures';
 
 export const articles = byKey(
   'article',
@@ -34,12 +35,15 @@ function mealPlanWith(fileKey: string) {
 
 export const files = byKey(
   'file',
-  authoredFiles.map(({ key, title, description, extraPictures }) => ({
+  authoredFiles.map(({ key, title, description, pages }) => ({
     id: key,
     title: translation(`file-${key}-title`, title),
     description: translation(`file-${key}-description`, description),
     mainImage: titledImageOf('DOWNLOADABLE_FILE_ASSET', key),
-    extraImages: extraImagesOf('DOWNLOADABLE_FILE_ASSET', key, extraPictures),
+    extraImages: pages.map((_, index) => {
+      const image = filePageImage(key, index + 1);
+      return { id: image.id, image };
+    }),
     mealPlanComplementaryContent: mealPlanWith(key),
   })),
 );

@@ -3,6 +3,8 @@ import { recipeLists as authoredLists } from '../content/kitchen/recipeLists';
 import { recipes as authoredRecipes } from '../content/kitchen/recipes/recipes';
 import { utensils as authoredUtensils } from '../content/kitchen/utensils';
 import type { Recipe as AuthoredRecipe, RecipeIngredient } from '../content/types';
+import { ApiError } from '../graphql/ApiError';
+import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
@@ -58,6 +60,7 @@ function buildRecipe(recipe: AuthoredRecipe) {
     id,
     displayName: translation(`recipe-${id}`, recipe.displayName),
     description: translation(`recipe-${id}-description`, recipe.description),
+    htmlDescription: translation(`recipe-${id}-html-description`, recipe.htmlDescription),
     thumbnail: imageOf('RECIPE', id),
     preparationVideo: video,
     preparationTime: recipe.preparationTime,
@@ -76,7 +79,12 @@ function buildRecipe(recipe: AuthoredRecipe) {
         recipeIngredients: items.map((item, index) => buildIngredient(`${groupId}-${index + 1}`, item)),
       };
     }),
-    recipeUtensils: recipe.utensils.map(key => ({ id: `${id}-${key}`, utensil: utensils.get(key) })),
+    ingredientsAdditionalText: translation(`recipe-${id}-remark`, recipe.remark),
+    recipeUtensils: recipe.utensils.map(key => ({
+      id: `${id}-${key}`,
+      displayName: translation(`${id}-${key}`, recipe.utensilNames?.[key]),
+      utensil: utensils.get(key),
+    })),
     instructionSteps: recipe.steps.map(({ title, description }, index) => {
       const stepId = `${id}-step-${index + 1}`;
       return {
@@ -98,15 +106,29 @@ export const recipes = byKey('recipe', authoredRecipes.map(buildRecipe));
 
 type BuiltRecipe = ReturnType<typeof buildRecipe>;
 
-/** How to cook a recipe is told when it is published. */
+const whenPublished =
+  <Field extends keyof BuiltRecipe, Before>(field: Field, before: Before) =>
+  (recipe: BuiltRecipe, _: unknown, context: Context) =>
+    isPublished(recipe.content.publication, context) ? recipe[field] : before;
+
+/** What to buy and how to cook it is told when a recipe is published. */
 export const recipeResolvers: Resolvers = {
   Recipe: {
-    description: ({ description, content }: BuiltRecipe, _, context) =>
-      isPublished(content.publication, context) ? description : null,
-    instructionSteps: ({ instructionSteps, content }: BuiltRecipe, _, context) =>
-      isPublished(content.publication, context) ? instructionSteps : [],
+    description: whenPublished('description', null),
+    htmlDescription: whenPublished('htmlDescription', null),
+    defaultServings: whenPublished('defaultServings', 0),
+    ingredientsGroups: whenPublished('ingredientsGroups', []),
+    ingredientsAdditionalText: whenPublished('ingredientsAdditionalText', null),
+    recipeUtensils: whenPublished('recipeUtensils', []),
+    instructionSteps: whenPublished('instructionSteps', []),
   },
 };
+
+export function findRecipe(id: string) {
+  const recipe = recipes.find(id);
+  if (!recipe) throw new ApiError('ENTITY_NOT_FOUND');
+  return recipe;
+}
 
 export const recipeLists = byKey(
   'recipe list',

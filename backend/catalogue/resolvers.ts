@@ -8,7 +8,7 @@ import { imageOf } from './pictures';
 import { programs, sessions } from './programs';
 import { isNew, publicationDateOf } from './publication';
 import { articleLists, articles, files } from './reading';
-import { recipeLists, recipes, storeSections } from './recipes';
+import { findRecipe, recipeLists, recipes, storeSections } from './recipes';
 import { videos } from './videos';
 
 /** The content's item when it is of this kind. */
@@ -28,7 +28,7 @@ export const catalogueResolvers: Resolvers = {
     article: (_, { id }) => articles.find(id),
     articleList: (_, { id }) => articleLists.find(id),
     downloadableFileAsset: (_, { id }) => files.find(id),
-    recipeById: (_, { recipeId }) => recipes.find(recipeId),
+    recipeById: (_, { recipeId }) => findRecipe(recipeId),
     recipeListById: (_, { recipeListId }) => recipeLists.find(recipeListId),
     ingredientStoreSections: () => storeSections.all,
     mealPlan: (_, { id }) => mealPlans.find(id),

@@ -135,7 +135,6 @@ export type FileAsset = Listed & {
   title: Text;
   description: Html;
   picture: Picture;
-  extraPictures?: Picture[];
   pages: Html[];
 };
 
@@ -177,6 +176,8 @@ export type Recipe = Listed & {
   key: string;
   displayName: Text;
   description: Text;
+  /** Shown in place of the description where marked-up text can be. */
+  htmlDescription?: Html;
   picture: Picture;
   preparationTime: number;
   cookingTime?: number;
@@ -193,7 +194,11 @@ export type Recipe = Listed & {
   optionTags?: string[];
   /** Groups with a name, or one without. */
   ingredients: { name?: Text; items: RecipeIngredient[] }[];
+  /** What to know before shopping. */
+  remark?: Html;
   utensils: string[];
+  /** By utensil, where the recipe needs a special one. */
+  utensilNames?: { [utensil: string]: Text };
   steps: { title?: Text; description: Html }[];
   preparationVideo?: string;
   isPublic?: boolean;
@@ -220,6 +225,8 @@ export type MealPlan = Listed & {
   extraPictures?: Picture[];
   enrolledUserCount: number;
   file?: string;
-  /** Seven days, each with its meals in order. */
+  /** More to see, below the presentation. */
+  additionalCategory?: string;
+  /** Seven days, each with its meals in order. Meals without recipes are still to come. */
   days: { meals: { title: Text; tips?: Text; recipes: string[] }[] }[];
 };

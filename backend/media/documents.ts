@@ -22,26 +22,36 @@ const FONTS = {
   },
 };
 
-/** Makes the PDF: picture and title at the top of the first page, then the text. Pages are images. */
-export async function renderDocument(key: string, { title, picture, pages }: Document): Promise<Buffer> {
+/** Makes the PDF of the document's pages. */
+export async function renderDocument(key: string, document: Document): Promise<Buffer> {
+  const pages = document.pages.map((_, index) => renderDocumentPage(key, document, index));
+  return pdfOfImages(await Promise.all(pages), WIDTH, HEIGHT);
+}
+
+/** One page as a picture: the document's picture and title at the top of the first, then the text. */
+export async function renderDocumentPage(
+  key: string,
+  { title, picture, pages }: Document,
+  index: number,
+): Promise<Buffer> {
+  const head = index === 0 ? await drawHead(key, title, picture) : [];
+  const top = index === 0 ? COVER_HEIGHT + 230 : MARGIN;
+  const text = await drawText(toMarkup(pages[index]), 'text', HEIGHT - top - MARGIN);
+  return sharp({ create: { width: WIDTH, height: HEIGHT, channels: 3, background: '#fff' } })
+    .composite([...head, { input: text, left: MARGIN, top }])
+    .jpeg({ quality: 80 })
+    .toBuffer();
+}
+
+async function drawHead(key: string, title: string, picture: Picture) {
   const cover = await sharp(await renderPicture(key, picture, 'webDetailUrl'))
     .resize(WIDTH, COVER_HEIGHT)
     .toBuffer();
   const heading = await drawText(title.replaceAll('&', '&amp;').replaceAll('<', '&lt;'), 'title', 130);
-  const head = [
+  return [
     { input: cover, left: 0, top: 0 },
     { input: heading, left: MARGIN, top: COVER_HEIGHT + 70 },
   ];
-
-  const sheets = pages.map(async (page, index) => {
-    const top = index === 0 ? COVER_HEIGHT + 230 : MARGIN;
-    const text = await drawText(toMarkup(page), 'text', HEIGHT - top - MARGIN);
-    return sharp({ create: { width: WIDTH, height: HEIGHT, channels: 3, background: '#fff' } })
-      .composite([...(index === 0 ? head : []), { input: text, left: MARGIN, top }])
-      .jpeg({ quality: 80 })
-      .toBuffer();
-  });
-  return pdfOfImages(await Promise.all(sheets), WIDTH, HEIGHT);
 }
 
 /** Lines as wide as the page allows, drawn smaller where they would be too high. */

@@ -16,12 +16,13 @@ import { loadFont } from './loadFont';
 const SECONDS = 12;
 const FRAMES_PER_SECOND = 24;
 
-/** Lying films for the player, upright ones for the cards of programs. */
+/** Lying films for the player, upright ones for the cards of programs, which write in white over the floor. */
 const FORMATS = {
   lying: {
     width: 640,
     height: 360,
     floor: 296,
+    floorColor: 'fill="#fff" opacity=".55"',
     zoom: 1,
     outputs: [
       { height: 360, videoRate: 26, soundRate: '40k' },
@@ -32,6 +33,7 @@ const FORMATS = {
     width: 480,
     height: 600,
     floor: 424,
+    floorColor: 'fill="#33395c" opacity=".5"',
     zoom: 1.45,
     outputs: [{ height: 600, videoRate: 27, soundRate: '24k' }],
   },
@@ -60,7 +62,7 @@ const SOUND = [
 
 function frame(clip: Clip, seconds: number, format: Format): string {
   const { title, colors } = SCENES[clip];
-  const { width, height, floor, zoom } = FORMATS[format];
+  const { width, height, floor, floorColor, zoom } = FORMATS[format];
   const exercise = clip === 'cooking' ? undefined : EXERCISES[clip];
   const scale = zoom * (exercise?.zoom ?? 1.12);
   const clock = `0:${String(Math.floor(seconds)).padStart(2, '0')}`;
@@ -75,7 +77,7 @@ function frame(clip: Clip, seconds: number, format: Format): string {
       <circle cx="${width / 2}" cy="${floor - 126 * zoom}" r="${142 * zoom}" fill="#fff" opacity=".42"/>
       <circle cx="${width * 0.12}" cy="${height * 0.27}" r="54" fill="#fff" opacity=".2"/>
       <circle cx="${width * 0.92}" cy="${height * 0.58}" r="84" fill="#fff" opacity=".2"/>
-      <rect y="${floor}" width="100%" height="${height - floor}" fill="#fff" opacity=".55"/>
+      <rect y="${floor}" width="100%" height="${height - floor}" ${floorColor}/>
       <ellipse cx="${width / 2}" cy="${floor + 4}" rx="205" ry="9" fill="#33395c" opacity=".16"/>
       <g transform="translate(${width / 2} ${floor + 2}) scale(${scale} ${-scale})">
         ${exercise ? drawFigure(poseAt(exercise, seconds), exercise) : drawCooking(seconds)}

@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { type Document, renderDocument } from './documents';
+import { type Document, renderDocument, renderDocumentPage } from './documents';
 import type { DrawnPicture } from './drawing/subject';
 import { PICTURE_SIZES, type PictureSize, renderPicture } from './pictures';
 import { renderPortrait } from './portraits';
@@ -32,8 +32,8 @@ const HEADERS = {
 
 /**
  * Answers requests for media and says whether this was one:
- * `/media/picture/<size>/<key>.webp` or `.jpg`, `/media/portrait/<key>.png`, `/media/sample.mp4`, and signed ones for
- * `/media/video/<clip>-<height>.mp4`, `/media/stream/<clip>-<seconds>/master.m3u8` and `/media/file/<key>.pdf`.
+ * `/media/picture/<size>/<key>.webp` or `.jpg`, `/media/portrait/<key>.png`, `/media/page/<number>/<file key>.jpg`,
+ * `/media/sample.mp4`, and signed ones for `/media/video/<clip>-<height>.mp4`, `/media/stream/<clip>-<seconds>/master.m3u8` and `/media/file/<key>.pdf`.
  * `?download=<name>` saves instead of showing.
  */
 export async function handleMedia(
@@ -83,6 +83,13 @@ function find(url: URL, { secret, pictureOf, documentOf }: MediaSources): Medium
       return picture && isPictureSize(size)
         ? { type: `image/${format}`, load: () => renderPicture(key, picture, size, format) }
         : undefined;
+    }
+    case 'page.jpg': {
+      const document = documentOf(key);
+      const index = Number(size) - 1;
+      return document?.pages[index] === undefined
+        ? undefined
+        : { type: 'image/jpeg', load: () => renderDocumentPage(key, document, index) };
     }
     case 'portrait.png':
       return { type: 'image/png', load: () => renderPortrait(key) };

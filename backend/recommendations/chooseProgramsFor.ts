@@ -14,7 +14,7 @@ const INTENSITIES_BY_LEVEL = new Map([
 ]);
 
 /**
- * The programs that serve one of the user's objectives and need no tool that the user lacks, best first.
+ * The programs that serve one of the user's objectives, suit their level and need no tool that they lack, best first.
  * Those that the user has joined are left out.
  */
 export function chooseProgramsFor({ recommendationAnswers, programEnrollments }: User): Program[] {
@@ -47,10 +47,11 @@ function readWishes(answers: QuestionAnswer[]) {
 }
 
 /** A gym has every tool. Elsewhere a program may ask for what the user has. */
-function isPossible({ requiredTools }: Program, { places, tools }: Wishes) {
-  return (
-    places.includes('gym') || requiredTools.every(({ id, type }) => type !== 'REQUIRED_TOOL' || tools.includes(id))
-  );
+function isPossible({ intensity, requiredTools }: Program, { intensities, places, tools }: Wishes) {
+  const fitsLevel = intensities.length === 0 || intensities.includes(intensity.en);
+  const hasTools =
+    places.includes('gym') || requiredTools.every(({ id, type }) => type !== 'REQUIRED_TOOL' || tools.includes(id));
+  return fitsLevel && hasTools;
 }
 
 function countObjectives({ macroObjectives }: Program, { objectives }: Wishes) {
@@ -59,6 +60,5 @@ function countObjectives({ macroObjectives }: Program, { objectives }: Wishes) {
 
 function scoreOf(program: Program, wishes: Wishes) {
   const sessionsAWeek = program.expectedRegularSessionCount / program.weeks.length;
-  const fitsLevel = wishes.intensities.includes(program.intensity.en);
-  return countObjectives(program, wishes) * 3 + (fitsLevel ? 2 : 0) - Math.abs(sessionsAWeek - wishes.sessionsAWeek);
+  return countObjectives(program, wishes) * 3 - Math.abs(sessionsAWeek - wishes.sessionsAWeek);
 }

@@ -4,7 +4,7 @@ import { createBackend } from '../createBackend';
 import { sendTo, signUp } from '../testing/sendTo';
 
 const READ = `id hasAnsweredRecommendationForm recommendations {
-  ... on ContentRecommendation { content { program { macroObjectives { id } requiredTools { id type } } } }
+  ... on ContentRecommendation { content { program { intensity { localized } macroObjectives { id } requiredTools { id type } } } }
 }`;
 
 async function setUp() {
@@ -23,13 +23,14 @@ async function setUp() {
   };
 }
 
-it('recommends programs that serve the objective with the tools at hand', async () => {
+it('recommends programs that serve the objective and suit a beginner, with the tools at hand', async () => {
   const submit = await setUp();
   const objectives = tags.all.filter(({ type }) => type === 'MACRO_OBJECTIVE').map(({ id }) => id);
 
   for (const objective of objectives) {
     const { data } = await submit({ objective: [objective], level: ['beginner'], place: ['home'], tools: ['nothing'] });
     const program = {
+      intensity: { localized: expect.stringMatching(/^(Gentle|Moderate)$/) },
       macroObjectives: expect.arrayContaining([{ id: objective }]),
       requiredTools: expect.not.arrayContaining([expect.objectContaining({ type: 'REQUIRED_TOOL' })]),
     };

@@ -24,18 +24,18 @@ type CardContent = {
 /** The news that the feed shows. */
 const cards: CardContent[] = [
   {
-    id: 'summer-challenge',
+    id: 'four-week-challenge',
     type: 'Captioned',
-    title: { en: 'The summer challenge starts', fr: 'Le défi de l’été commence' },
+    title: { en: 'The four-week challenge starts', fr: 'Le défi des quatre semaines commence' },
     description: {
-      en: 'Four weeks, three sessions a week, and a whole community beside you. Plan yours today.',
-      fr: 'Quatre semaines, trois séances par semaine et toute une communauté à tes côtés. Planifie les tiennes dès aujourd’hui.',
+      en: 'Three sessions a week, and a whole community beside you. Plan yours today.',
+      fr: 'Trois séances par semaine et toute une communauté à tes côtés. Planifie les tiennes dès aujourd’hui.',
     },
     daysAgo: 6,
     picture: { icons: ['sun', 'running-shoe', 'trophy'], colors: ['#FFB88C', '#DE6262'] },
     link: 'planner',
     isPinned: true,
-    campaign: 'summer-challenge',
+    campaign: 'four-week-challenge',
   },
   {
     id: 'welcome',

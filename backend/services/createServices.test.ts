@@ -42,8 +42,8 @@ it.each([
 it('serves the news of the day in both languages, with their pictures', async () => {
   const read = async (locale: string) => (await fetch(`${address}/engagement/cards?locale=${locale}`)).json();
   const [english, french] = await Promise.all([read('en'), read('fr')]);
-  expect(english[0].title).toBe('The summer challenge starts');
-  expect(french[0].title).toBe('Le défi de l’été commence');
+  expect(english[0].title).toBe('The four-week challenge starts');
+  expect(french[0].title).toBe('Le défi des quatre semaines commence');
   expect(english.map((card: { id: string }) => card.id)).not.toContain('winter-offer');
 
   const picture = await fetch(english[0].image);

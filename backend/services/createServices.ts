@@ -12,7 +12,7 @@ const COLLECTORS = ['appAnalytics', 'socialEvents', 'attribution', 'crashReports
 /** Where an installation may have come from. */
 const ATTRIBUTIONS = new Map([
   ['organic', { network: 'Organic' }],
-  ['campaign', { network: 'Social ads', campaign: 'summer-challenge', adgroup: 'runners', creative: 'video-15s' }],
+  ['campaign', { network: 'Social ads', campaign: 'four-week-challenge', adgroup: 'runners', creative: 'video-15s' }],
 ]);
 
 type Values = Record<string, string | boolean | null>;

@@ -32,6 +32,7 @@ it.each([
   ['option tags of recipes', recipes.flatMap(r => r.optionTags ?? []), tags.filter(tag => tag.optionDisplayName)],
   ['recipes of lists', recipeLists.flatMap(list => list.recipes), recipes],
   ['recipes of meal plans', mealPlans.flatMap(p => p.days.flatMap(d => d.meals.flatMap(m => m.recipes))), recipes],
+  ['categories of meal plans', mealPlans.flatMap(({ additionalCategory }) => additionalCategory ?? []), categories],
   ['coaches of videos', videos.flatMap(video => video.coaches), coaches],
   ['categories of the page', nutritionPageCategories, categories],
   ['child categories', categories.flatMap(category => ('children' in category ? category.children : [])), categories],

@@ -5,7 +5,7 @@ export const storeSections: StoreSection[] = [
   { key: 'produce', ref: 'FRUITS_ET_LEGUMES', displayName: { en: 'Fruit and vegetables', fr: 'Fruits et légumes' } },
   { key: 'chilled', ref: 'RAYON_FRAIS', displayName: { en: 'Chilled and frozen', fr: 'Rayon frais et surgelés' } },
   { key: 'groceries', ref: 'EPICERIE', displayName: { en: 'Groceries', fr: 'Épicerie' } },
-  { key: 'liquids', ref: 'LIQUIDES', displayName: { en: 'Oils, sauces and drinks', fr: 'Huiles, sauces et boissons' } },
+  { key: 'liquids', ref: 'LIQUIDES', displayName: { en: 'Oils and drinks', fr: 'Huiles et boissons' } },
 ];
 
 type Row = [key: string, en: string, fr: string, unit: IngredientUnit];

@@ -22,6 +22,8 @@ const week = (days: Day[]): MealPlan['days'] =>
     ],
   }));
 
+const stillToCome: Day = [[], [], [], []];
+
 const leftovers: Text = {
   en: 'Cook a double quantity: it is tomorrow’s lunch.',
   fr: 'Double les quantités : c’est aussi ton déjeuner de demain.',
@@ -44,6 +46,7 @@ export const mealPlans: MealPlan[] = [
     extraPictures: [picture('honey', 'fish', 'lemon', 'broccoli'), picture('peach', 'shallow-pan-of-food', 'tomato')],
     enrolledUserCount: 8412,
     file: 'shopping-guide',
+    additionalCategory: 'cooking-lessons',
     days: week([
       ['apple-overnight-oats', 'lentil-goats-cheese-salad', 'hummus', 'salmon-traybake'],
       ['avocado-egg-toast', 'greek-chicken-wraps', 'oat-cookies', 'red-lentil-dal', { dinner: leftovers }],
@@ -188,7 +191,7 @@ export const mealPlans: MealPlan[] = [
       ],
       ['berry-smoothie-bowl', 'nicoise-salad', 'golden-milk', 'prawn-stir-fry-noodles'],
       ['avocado-egg-toast', 'soba-noodle-salad', 'frozen-yoghurt-bark', ['carrot-ginger-soup', 'hummus']],
-      ['spinach-egg-muffins', 'greek-chicken-wraps', 'guacamole', 'shakshuka'],
+      stillToCome,
     ]),
   },
 ];

@@ -87,7 +87,7 @@ export const categories: Category[] = [
     displayName: { en: 'Your next program', fr: 'Ton prochain programme' },
     description: {
       en: '<p>All our programs, those that suit you first. Press <strong>Trailer</strong> to see what awaits you.</p>',
-      fr: '<p>Tous nos programmes, en commençant par ceux qui te vont. Lance la <strong>bande-annonce</strong> pour voir ce qui t’attend.</p>',
+      fr: '<p>Tous nos programmes, en commençant par ceux qui te vont. Lance l’<strong>extrait</strong> pour voir ce qui t’attend.</p>',
     },
     picture: scene('sand', 'overhead-press', 'seedling'),
     template: 'BIG_IMAGE',

@@ -65,7 +65,6 @@ export const files: FileAsset[] = [
       fr: '<p>Douze étirements de Jonas, notre kiné invité : pour les jambes, pour le dos et les épaules, et pour la fin d’une longue journée de bureau.</p>',
     },
     picture: scene('sage', 'stretch', 'herb'),
-    extraPictures: [scene('sage', 'hip-stretch'), scene('sky', 'warrior'), scene('lilac', 'lotus')],
     pages: [
       {
         en: `<p><strong>1. Legs</strong></p>
@@ -99,7 +98,6 @@ export const files: FileAsset[] = [
       fr: '<p>Le guide d’Elsa pour un panier qui te donne de l’énergie : ce qu’il faut avoir chez toi, comment composer une assiette et ce que disent vraiment les étiquettes.</p>',
     },
     picture: picture('lagoon', 'shopping-cart', 'avocado'),
-    extraPictures: [picture('peach', 'basket', 'tomato', 'carrot')],
     pages: [
       {
         en: `<p><strong>Always at home</strong></p>

@@ -41,6 +41,8 @@ export type DrawnPicture = Picture & {
 
 const WHOLE_ROOM: Room = { top: -SEEN_BY_ALL.height / 2, height: SEEN_BY_ALL.height };
 const UPPER_ROOM: Room = { top: -0.3, height: 0.46 };
+/** Below the badges of small cards, above the facts that large ones write over the lower end. */
+const TITLED_ROOM: Room = { top: -0.26, height: 0.42 };
 
 /** What the picture is of, around the origin: people, dishes or things, and their title. */
 export function drawSubject(key: string, picture: DrawnPicture) {
@@ -99,21 +101,21 @@ function movementScene(key: string, movement: Movement, icons: string[], room: R
     </g>`;
 }
 
-/** The title above a smaller subject, both above the facts that cards write over the lower end. */
+/** The title above a smaller subject. */
 function titledSubject(key: string, picture: DrawnPicture, title: string) {
   const { lines, size } = fitTitle(title);
-  const top = -0.3;
+  const { top, height } = TITLED_ROOM;
   const titleHeight = lines.length * size * 1.06;
   const text = lines.map((line, index) => {
     const y = top + (index * 1.06 + 0.8) * size;
     return `<text y="${y * 1000}" font-size="${size * 1000}">${line.replaceAll('&', '&amp;')}</text>`;
   });
   return `
-    ${drawInRoom(key, picture, { top: top + titleHeight + 0.03, height: 0.49 - titleHeight })}
+    ${drawInRoom(key, picture, { top: top + titleHeight + 0.02, height: height - titleHeight - 0.02 })}
     <g transform="scale(.001)" font-family="Figtree" font-weight="700" fill="#2b3050" text-anchor="middle">${text.join('')}</g>`;
 }
 
-/** The lines in which the title can be written largest, on a third of the room at most. */
+/** The lines in which the title can be written largest, on less than half of the room. */
 function fitTitle(title: string) {
   const words = title.split(/ (?![:;!?])/);
   const longestWord = Math.max(...words.map(word => word.length));
@@ -121,7 +123,7 @@ function fitTitle(title: string) {
   const fits = widths.map(width => {
     const lines = breakLines(words, width);
     const longestLine = Math.max(...lines.map(line => line.length));
-    return { lines, size: Math.min(0.09, (SEEN_BY_ALL.width * 1.7) / longestLine, 0.19 / lines.length) };
+    return { lines, size: Math.min(0.085, (SEEN_BY_ALL.width * 1.55) / longestLine, 0.16 / lines.length) };
   });
   const isBetter = (fit: (typeof fits)[number], than: (typeof fits)[number]) =>
     fit.size > than.size || (fit.size === than.size && fit.lines.length < than.lines.length);

@@ -97,7 +97,7 @@ it('tells the campaign once attribution has started', async () => {
   expect(await attribution.getDeviceId()).toBeNull();
 
   const told = new Promise(resolve => attribution.start({ environment: 'sandbox', onAttribution: resolve }));
-  expect(await told).toMatchObject({ campaign: 'summer-challenge' });
+  expect(await told).toMatchObject({ campaign: 'four-week-challenge' });
   expect(await attribution.getDeviceId()).toEqual(expect.any(String));
   attribution.setThirdPartySharing(true);
   expect(await waitForEntries('attribution', 2)).toEqual([

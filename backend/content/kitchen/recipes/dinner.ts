@@ -600,6 +600,10 @@ export const dinnerRecipes: Recipe[] = [
       en: 'Sweet roasted peppers with a lean, well-spiced filling.',
       fr: 'Des poivrons fondants et une farce légère, bien relevée.',
     },
+    htmlDescription: {
+      en: '<p>Sweet roasted peppers with a <b>lean, well-spiced filling</b>.</p><p>Make a double batch on Sunday:</p><ul><li>three days in the fridge</li><li>two months in the freezer</li></ul>',
+      fr: '<p>Des poivrons fondants et une <b>farce légère, bien relevée</b>.</p><p>Prépares-en le double le dimanche :</p><ul><li>trois jours au frigo</li><li>deux mois au congélateur</li></ul>',
+    },
     picture: picture('sage', 'bell-pepper', 'poultry-leg'),
     preparationTime: 20,
     cookingTime: 45,
@@ -626,7 +630,17 @@ export const dinnerRecipes: Recipe[] = [
         ],
       },
     ],
+    remark: {
+      en: 'choose peppers with a flat base, they stand up by themselves. Not a fan of turkey? <b>Cooked green lentils</b> fill them just as well.',
+      fr: 'choisis des poivrons à fond plat, ils tiennent debout tout seuls. Pas fan de dinde ? Des <b>lentilles vertes cuites</b> les garnissent tout aussi bien.',
+    },
     utensils: ['baking-dish', 'frying-pan', 'mixing-bowl'],
+    utensilNames: {
+      'baking-dish': {
+        en: 'Baking dish, just big enough for the peppers',
+        fr: 'Plat à gratin, juste à la taille des poivrons',
+      },
+    },
     steps: [
       step(
         'Heat the oven to 190°C. Cut the tops off the peppers and remove the seeds. Cover the bulgur with boiling water and leave it for 10 minutes.',
@@ -643,6 +657,132 @@ export const dinnerRecipes: Recipe[] = [
       step(
         'Stand them in the dish with a little water at the bottom, top with the rest of the feta and bake for 35 minutes.',
         'Cale-les dans le plat avec un fond d’eau, ajoute le reste de la feta et enfourne pour 35 minutes.',
+      ),
+    ],
+  },
+  {
+    key: 'lasagne-from-scratch',
+    displayName: {
+      en: 'Lasagne from scratch, with fresh pasta and a slow ragù',
+      fr: 'Lasagnes maison de A à Z, pâtes fraîches et ragù mijoté',
+    },
+    description: {
+      en: 'A whole Sunday afternoon in one dish. Nobody will ask for seconds, they will just take them.',
+      fr: 'Tout un dimanche après-midi dans un plat. Personne ne demandera du rab, il aura déjà disparu.',
+    },
+    picture: picture('rose', 'pot-of-food', 'cheese-wedge', 'tomato'),
+    preparationTime: 75,
+    cookingTime: 150,
+    restingTime: 45,
+    servings: 8,
+    servingType: 'PORTION',
+    portionMass: 390,
+    nutrition: { calories: 157, protein: 8.9, carbohydrate: 13.2, fat: 7.6 },
+    tags: ['dinner', 'italian', 'make-ahead', 'freezer-friendly', 'high-protein', 'eat-for-energy', 'winter'],
+    optionTags: ['vegetarian'],
+    ingredients: [
+      {
+        name: { en: 'For the pasta', fr: 'Pour les pâtes' },
+        items: [['flour', 300], ['eggs', 3], ['salt']],
+      },
+      {
+        name: { en: 'For the ragù', fr: 'Pour le ragù' },
+        items: [
+          ['beef-mince', 700],
+          ['onions', 2],
+          ['carrots', 2],
+          ['garlic', 3],
+          ['tomato-puree', 3],
+          ['passata', 1050],
+          ['vegetable-stock', 300],
+          ['olive-oil', 2],
+          ['dried-oregano', 1.5],
+          ['chilli-flakes', 0.25, { isOptional: true }],
+          ['salt'],
+          ['black-pepper'],
+        ],
+      },
+      {
+        name: { en: 'For the white sauce', fr: 'Pour la béchamel' },
+        items: [
+          ['butter', 60],
+          ['flour', 60],
+          ['milk', 800],
+        ],
+      },
+      {
+        name: { en: 'On top', fr: 'Pour gratiner' },
+        items: [
+          ['mozzarella', 250],
+          ['parmesan', 80],
+          ['basil', 15, { isOptional: true }],
+          ['butter', 10, { isFixed: true, displayName: { en: 'Butter for the dish', fr: 'Beurre pour le plat' } }],
+        ],
+      },
+    ],
+    remark: {
+      en: 'for a <b>vegetarian option</b>, replace the mince with 350 g of green lentils and add a glass of stock.',
+      fr: 'pour une <b>option végétarienne</b>, remplace le bœuf par 350 g de lentilles vertes et ajoute un verre de bouillon.',
+    },
+    utensils: ['flameproof-casserole', 'saucepan', 'whisk', 'rolling-pin', 'baking-dish'],
+    utensilNames: {
+      'baking-dish': { en: 'Deep baking dish, about 35 cm long', fr: 'Plat à gratin profond, environ 35 cm de long' },
+    },
+    steps: [
+      step(
+        'Heap the flour on the worktop, make a well and break in the eggs with a pinch of salt. Stir with a fork from the inside out, then knead for 10 minutes, until the dough is as smooth as an earlobe.',
+        'Forme un puits avec la farine sur le plan de travail, casses-y les œufs et ajoute une pincée de sel. Mélange à la fourchette du centre vers les bords, puis pétris 10 minutes, jusqu’à ce que la pâte soit douce comme un lobe d’oreille.',
+        { en: 'Make the dough', fr: 'Prépare la pâte' },
+      ),
+      step(
+        'Wrap it up and leave it at room temperature for 45 minutes. The ragù can start meanwhile.',
+        'Emballe-la et laisse-la 45 minutes à température ambiante. Pendant ce temps, lance le ragù.',
+        { en: 'Let it rest', fr: 'Laisse-la reposer' },
+      ),
+      step(
+        'Chop the onions, carrots and garlic as finely as you can. Soften them in the oil over low heat for 12 minutes.',
+        'Hache les oignons, les carottes et l’ail le plus finement possible. Fais-les fondre dans l’huile à feu doux pendant 12 minutes.',
+        { en: 'Start the ragù', fr: 'Lance le ragù' },
+      ),
+      step(
+        'Turn up the heat and add the mince. Leave it alone for 3 minutes so that it really browns, then break it up and fry for another 5.',
+        'Monte le feu et ajoute la viande. N’y touche pas pendant 3 minutes pour qu’elle dore vraiment, puis émiette-la et poursuis 5 minutes.',
+        { en: 'Brown the meat', fr: 'Fais dorer la viande' },
+      ),
+      step(
+        '<p>Add, in this order:</p><ul><li>the tomato purée, to fry for 1 minute</li><li>the passata and the stock</li><li>the oregano and the chilli</li></ul><p>Simmer over the lowest heat for <b>1 hour 45 minutes</b>, half covered, and stir now and then. Season at the end.</p>',
+        '<p>Ajoute, dans cet ordre :</p><ul><li>le concentré de tomates, à faire revenir 1 minute</li><li>le coulis et le bouillon</li><li>l’origan et le piment</li></ul><p>Laisse mijoter à feu très doux <b>1 heure 45</b>, à demi couvert, en remuant de temps en temps. Assaisonne à la fin.</p>',
+        { en: 'Simmer', fr: 'Laisse mijoter' },
+      ),
+      step(
+        'Melt the butter, stir in the flour and cook for 2 minutes. Pour in the cold milk, whisking all the time, and let it bubble for 5 minutes. Season.',
+        'Fais fondre le beurre, ajoute la farine et laisse cuire 2 minutes. Verse le lait froid sans cesser de fouetter et laisse frémir 5 minutes. Assaisonne.',
+        { en: 'Whisk the white sauce', fr: 'Fouette la béchamel' },
+      ),
+      step(
+        'Cut the dough into four and roll each piece out on plenty of flour, until you can see your hand through it. Cut to the length of your dish.',
+        'Coupe la pâte en quatre et étale chaque morceau sur un plan bien fariné, jusqu’à voir ta main à travers. Coupe à la longueur de ton plat.',
+        { en: 'Roll out the pasta', fr: 'Étale les pâtes' },
+      ),
+      step(
+        'Boil the sheets for 1 minute in salted water, a few at a time, and lay them on a clean tea towel.',
+        'Plonge les feuilles 1 minute dans l’eau bouillante salée, quelques-unes à la fois, et pose-les sur un torchon propre.',
+        { en: 'Blanch the sheets', fr: 'Blanchis les feuilles' },
+      ),
+      step(
+        'Heat the oven to 180°C and butter the dish. Layer ragù, pasta and white sauce four times. End with white sauce, the torn mozzarella and the parmesan.',
+        'Préchauffe le four à 180 °C et beurre le plat. Alterne quatre fois ragù, pâtes et béchamel. Termine par de la béchamel, la mozzarella déchirée et le parmesan.',
+        { en: 'Build the layers', fr: 'Monte les couches' },
+      ),
+      step(
+        'Bake for 40 minutes, until the edges bubble and the top is deep gold.',
+        'Enfourne pour 40 minutes, jusqu’à ce que les bords bouillonnent et que le dessus soit bien doré.',
+        { en: 'Bake', fr: 'Enfourne' },
+      ),
+      step(
+        'Wait for 15 minutes before you cut it, or it will flow over the plates. Scatter over the basil.',
+        'Attends 15 minutes avant de couper, sinon tout coulera dans les assiettes. Parsème de basilic.',
+        { en: 'Hold out', fr: 'Tiens bon' },
       ),
     ],
   },

@@ -398,4 +398,32 @@ export const snackRecipes: Recipe[] = [
       ),
     ],
   },
+  {
+    key: 'honey-walnut-skyr',
+    displayName: { en: 'Skyr, honey, walnuts', fr: 'Skyr, miel, noix' },
+    description: { en: 'Faster than a biscuit.', fr: 'Plus rapide qu’un biscuit.' },
+    picture: picture('honey', 'honey-pot', 'bowl-with-spoon'),
+    preparationTime: 2,
+    servings: 1,
+    servingType: 'PERSON',
+    portionMass: 180,
+    nutrition: { calories: 139, protein: 10.1, carbohydrate: 11.6, fat: 5.8 },
+    tags: ['snack', 'vegetarian', 'gluten-free', 'quick', 'no-cook'],
+    ingredients: [
+      {
+        items: [
+          ['skyr', 150],
+          ['honey', 1],
+          ['walnuts', 15],
+        ],
+      },
+    ],
+    utensils: [],
+    steps: [
+      step(
+        'Spoon the skyr into a bowl, pour over the honey and crumble the walnuts on top.',
+        'Verse le skyr dans un bol, ajoute le miel et émiette les noix par-dessus.',
+      ),
+    ],
+  },
 ];

@@ -16,7 +16,7 @@ export const everydayPrograms: Program[] = [
     sessionsDuration: { en: '10 to 20 min', fr: '10 à 20 min' },
     intensity: intensities.moderate,
     bodyZones: { en: 'Full body', fr: 'Corps entier' },
-    macroObjectives: ['MACRO_OBJECTIVE_GET_FITTER', 'MACRO_OBJECTIVE_TONE_UP'],
+    macroObjectives: ['MACRO_OBJECTIVE_GET_FITTER', 'MACRO_OBJECTIVE_TONE_UP', 'MACRO_OBJECTIVE_LOSE_WEIGHT'],
     requiredTools: [],
     finisherText: {
       en: 'Welcome home! Your suitcase may be heavier, you are not.',
@@ -54,7 +54,7 @@ export const everydayPrograms: Program[] = [
     sessionsDuration: { en: '5 to 20 min', fr: '5 à 20 min' },
     intensity: intensities.gentle,
     bodyZones: { en: 'Back, core, hips', fr: 'Dos, sangle abdominale, hanches' },
-    macroObjectives: ['MACRO_OBJECTIVE_MOVE_BETTER'],
+    macroObjectives: ['MACRO_OBJECTIVE_MOVE_BETTER', 'MACRO_OBJECTIVE_TONE_UP', 'MACRO_OBJECTIVE_BUILD_MUSCLE'],
     requiredTools: ['BASE_TOOL_CHAIR', 'BASE_TOOL_MAT'],
     finisherText: {
       en: 'Sit down, and notice how you sit. Keep one of the three sessions each week, and it will stay that way.',
@@ -243,7 +243,7 @@ export const everydayPrograms: Program[] = [
     sessionsDuration: { en: '20 to 30 min', fr: '20 à 30 min' },
     intensity: intensities.moderate,
     bodyZones: { en: 'Legs and heart', fr: 'Jambes et cœur' },
-    macroObjectives: ['MACRO_OBJECTIVE_GET_FITTER'],
+    macroObjectives: ['MACRO_OBJECTIVE_GET_FITTER', 'MACRO_OBJECTIVE_LOSE_WEIGHT'],
     requiredTools: ['BASE_TOOL_MAT'],
     finisherText: {
       en: 'Five kilometres. Remember week one? That sofa will miss you.',

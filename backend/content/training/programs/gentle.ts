@@ -62,7 +62,7 @@ export const gentlePrograms: Program[] = [
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.moderate,
     bodyZones: { en: 'Core and back', fr: 'Sangle abdominale et dos' },
-    macroObjectives: ['MACRO_OBJECTIVE_MOVE_BETTER', 'MACRO_OBJECTIVE_TONE_UP'],
+    macroObjectives: ['MACRO_OBJECTIVE_MOVE_BETTER', 'MACRO_OBJECTIVE_TONE_UP', 'MACRO_OBJECTIVE_RELAX'],
     requiredTools: ['BASE_TOOL_MAT', 'BASE_TOOL_CHAIR', 'REQUIRED_TOOL_RESISTANCE_BAND'],
     finisherText: {
       en: 'Check the mirror: shoulders down, neck long. Three weeks of small moves did that.',
@@ -140,7 +140,7 @@ export const gentlePrograms: Program[] = [
     sessionsDuration: { en: '15 to 25 min', fr: '15 à 25 min' },
     intensity: intensities.gentle,
     bodyZones: { en: 'Full body', fr: 'Corps entier' },
-    macroObjectives: ['MACRO_OBJECTIVE_GET_FITTER', 'MACRO_OBJECTIVE_MOVE_BETTER'],
+    macroObjectives: ['MACRO_OBJECTIVE_GET_FITTER', 'MACRO_OBJECTIVE_MOVE_BETTER', 'MACRO_OBJECTIVE_LOSE_WEIGHT'],
     requiredTools: ['BASE_TOOL_MAT', 'BASE_TOOL_CHAIR'],
     finisherText: {
       en: 'The hardest part is behind you: you started again. Choose your next program while the momentum is there.',

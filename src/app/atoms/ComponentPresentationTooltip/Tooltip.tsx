@@ -1,7 +1,7 @@
 import { useLingui } from '@lingui/react';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import styled, { type DefaultTheme, useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { withAlpha } from '~/app/atoms/color/withAlpha';
@@ -65,21 +65,25 @@ export function Tooltip({
   );
 }
 
-/** Veils all but the presented component, which can be seen but not pressed. */
+/** Veils all but the presented component, which is as round as a button and can be seen but not pressed. */
 const Backdrop = ({ hole, onPress }: { hole: AnchorPlace; onPress: () => void }) => (
   <OutsidePressable onPress={onPress}>
     <Veil style={{ height: hole.y }} />
     <HoleRow style={{ height: hole.height }}>
       <Veil style={{ width: hole.x }} />
-      <Hole style={{ width: hole.width }} />
+      <Hole style={{ width: hole.width }}>
+        <Corners $height={hole.height} />
+      </Hole>
       <Veil style={{ flex: 1 }} />
     </HoleRow>
     <Veil style={{ flex: 1 }} />
   </OutsidePressable>
 );
 
+const getVeilColor = ({ theme }: { theme: DefaultTheme }) => withAlpha(theme.colors.deprecated_mono01, 0.8);
+
 const Veil = styled.View`
-  background-color: ${({ theme }) => withAlpha(theme.colors.deprecated_mono01, 0.8)};
+  background-color: ${getVeilColor};
 `;
 
 /** Keeps its presses from the pressable around it. */
@@ -89,7 +93,16 @@ const Hole = styled(AppPressable).attrs({
   tabIndex: -1,
   activeOpacity: 1,
 })`
+  overflow: hidden;
   cursor: auto;
+`;
+
+/** A thick frame that lies outside of the hole but for its corners. */
+const Corners = styled.View<{ $height: number }>`
+  position: absolute;
+  inset: ${({ $height }) => -$height}px;
+  border: ${({ $height }) => $height}px solid ${getVeilColor};
+  border-radius: ${({ $height }) => 1.5 * $height}px;
 `;
 
 const HoleRow = styled.View`

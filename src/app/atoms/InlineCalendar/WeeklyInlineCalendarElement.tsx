@@ -1,4 +1,5 @@
 import { dateService } from '~/core/dates/dateService';
+import { toFirstUpperCase } from '~/core/utils/text';
 import { InlineCalendarElement, type InlineCalendarElementProps } from './InlineCalendarElement';
 
 type WeeklyInlineCalendarElementProps = Pick<
@@ -20,7 +21,7 @@ export function WeeklyInlineCalendarElement({
   return (
     <InlineCalendarElement
       {...cell}
-      topLabel={dateService.formatISOStringDate(calendarDate, topLabelFormatPattern)}
+      topLabel={toFirstUpperCase(dateService.formatISOStringDate(calendarDate, topLabelFormatPattern)).replace('.', '')}
       bottomLabel={dateService.formatISOStringDate(calendarDate, 'dd')}
       onPress={() => onCalendarDatePress(calendarDate)}
     />

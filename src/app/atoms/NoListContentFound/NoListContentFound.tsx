@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
@@ -15,7 +15,8 @@ const MAX_FONT_SCALE = 1.4;
 type NoListContentFoundProps = {
   title: string;
   subtitle?: string;
-  imageUrl: string;
+  /** An address or an image source. */
+  imageUrl: ComponentProps<typeof AppImage>['source'];
   cta?: { title: string; onPress: () => void; IconComponent: (props: { color: string }) => ReactNode };
 };
 
@@ -34,7 +35,15 @@ export const NoListContentFound = ({ title, subtitle, imageUrl, cta }: NoListCon
           {subtitle}
         </Subtitle>
       )}
-      {cta && <Button title={cta.title} onPress={cta.onPress} LeftComponent={cta.IconComponent} buttonSize="SMALL" />}
+      {cta && (
+        <Button
+          title={cta.title}
+          variant="overMedia"
+          onPress={cta.onPress}
+          LeftComponent={cta.IconComponent}
+          buttonSize="SMALL"
+        />
+      )}
     </Picture>
   </Inset>
 );
