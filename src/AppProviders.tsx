@@ -11,6 +11,7 @@ import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigCon
 import { MultipleTimersContextProvider } from '~/core/timers/MultipleTimersContext';
 import { PlannerViewProvider } from '~/features/planner/PlannerViewContext';
 import { ThirdPartyAppInstallCheckContextProvider } from '~/features/sharing/achievement/instagram';
+import { ShoppingListContextProvider } from '~/features/shoppingList/ShoppingListContext';
 import { GoogleCastProvider } from '~/features/video/cast/GoogleCastProvider';
 import { PushNotificationsContextProvider } from '~/notifications/PushNotificationsContext';
 import { env, type RemoteConfig } from '~/platform/env';
@@ -32,7 +33,9 @@ export function AppProviders({ client, config, isLoadingConfig, children }: AppP
                       <PushNotificationsContextProvider>
                         <GoogleCastProvider>
                           <ThirdPartyAppInstallCheckContextProvider>
-                            <PortalProvider>{children}</PortalProvider>
+                            <ShoppingListContextProvider>
+                              <PortalProvider>{children}</PortalProvider>
+                            </ShoppingListContextProvider>
                           </ThirdPartyAppInstallCheckContextProvider>
                         </GoogleCastProvider>
                       </PushNotificationsContextProvider>

@@ -2,9 +2,11 @@ import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import { migrations as localSettingsMigrations, localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
 import { persistSlices, withRestoredSlices } from '~/core/persistence/persistSlices';
 import { pendingActivitiesReducer } from '~/features/activity/pendingActivitiesSlice';
+import { transformationPhotosViewerReducer } from '~/features/photos/transformationPhotosViewerSlice';
 import { plannerEventsReducer } from '~/features/planner/plannerEventsSlice';
 import { exerciseReducer } from '~/features/programs/session/exerciseSlice';
 import { migrations as searchFilterMigrations, searchFilterReducer } from '~/features/search/history/searchFilterSlice';
+import { shoppingListReducer } from '~/features/shoppingList/shoppingListSlice';
 import { userReducer } from '~/features/user/userSlice';
 import {
   migrations as videoDownloadMigrations,
@@ -21,6 +23,8 @@ const rootReducer = combineReducers({
   personalNotes: personalNotesReducer,
   plannerEvents: plannerEventsReducer,
   searchFilter: searchFilterReducer,
+  shoppingList: shoppingListReducer,
+  transformationPhotosViewer: transformationPhotosViewerReducer,
   user: userReducer,
   videoDownload: videoDownloadReducer,
   videoPlayer: videoPlayerReducer,
@@ -39,6 +43,7 @@ export const persistor = persistSlices(store, {
   personalNotes: {},
   plannerEvents: {},
   searchFilter: { version: 0, migrations: searchFilterMigrations },
+  shoppingList: {},
   videoDownload: { version: 1, migrations: videoDownloadMigrations },
 });
 

@@ -107,7 +107,29 @@ function createButtonsColors(tones: ThemeTones): Record<ButtonVariant, ButtonCol
   };
 }
 
-function createColors(tones: ThemeTones) {
+/** On white cards they are darker shades of the same colours. */
+const bodyPartNames = {
+  light: {
+    BodyEvolutionArm: '#8F6A00',
+    BodyEvolutionButt: '#B03A9E',
+    BodyEvolutionChest: '#22719F',
+    BodyEvolutionHighHips: '#B4531F',
+    BodyEvolutionThigh: '#7354B5',
+    BodyEvolutionWaist: '#247A4B',
+    BodyEvolutionWeight: '#1F7770',
+  },
+  dark: {
+    BodyEvolutionArm: shared.yellow94Saffron,
+    BodyEvolutionButt: shared.pink100Orchid,
+    BodyEvolutionChest: shared.blue89Sky,
+    BodyEvolutionHighHips: shared.orange100Apricot,
+    BodyEvolutionThigh: shared.purple85Lavender,
+    BodyEvolutionWaist: shared.green92Celadon,
+    BodyEvolutionWeight: shared.cyan79Monte,
+  },
+};
+
+function createColors(tones: ThemeTones, appearance: 'light' | 'dark') {
   return {
     ...oldBaseColors,
     deprecated_actionColor: tones.ink,
@@ -214,13 +236,7 @@ function createColors(tones: ThemeTones) {
       tabBarLabelInactiveInPage: tones.muted,
       warning: shared.orange100Apricot,
       components: {
-        BodyEvolutionArm: shared.yellow94Saffron,
-        BodyEvolutionButt: shared.pink100Orchid,
-        BodyEvolutionChest: shared.blue89Sky,
-        BodyEvolutionHighHips: shared.orange100Apricot,
-        BodyEvolutionThigh: shared.purple85Lavender,
-        BodyEvolutionWaist: shared.green92Celadon,
-        BodyEvolutionWeight: shared.cyan79Monte,
+        ...bodyPartNames[appearance],
         BottomTabIconFocused: tones.ink,
         BottomTabIconNotFocused: tones.muted,
         BottomTabLabelFocused: tones.ink,
@@ -286,7 +302,7 @@ export function createTheme(themeVariant: FixedThemeVariant, appearance: 'light'
     keyboardColor: system,
     scrollViewIndicatorStyle: indicator,
     buttonsColors: createButtonsColors(tones),
-    colors: createColors(tones),
+    colors: createColors(tones, appearance),
   };
 }
 

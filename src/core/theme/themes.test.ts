@@ -82,3 +82,9 @@ it.each([lightTheme, lightBeigeTheme, darkTheme, darkBlueTheme])('texts are read
     .filter(pair => !(pair.contrast >= 4.5));
   expect(tooPale).toEqual([]);
 });
+
+it.each([lightTheme, lightBeigeTheme])('the names of body parts are readable in $themeVariant', ({ colors }) => {
+  const names = Object.entries(colors.text.components).filter(([name]) => name.startsWith('BodyEvolution'));
+  expect(names).toHaveLength(7);
+  expect(names.filter(([, color]) => contrast(color, colors.background.card) < 4.5)).toEqual([]);
+});

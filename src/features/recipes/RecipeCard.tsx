@@ -1,3 +1,4 @@
+import { useLingui } from '@lingui/react';
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
@@ -5,6 +6,7 @@ import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppTag } from '~/app/atoms/AppTag/AppTag';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { Card } from '~/app/atoms/Card/Card';
+import { dateService } from '~/core/dates/dateService';
 import type { FragmentOf } from '~/core/graphql';
 import { AnnouncementBadge } from '~/features/catalogue/cards/CardBadge';
 import { CardPicture } from '~/features/catalogue/cards/CardPicture';
@@ -12,6 +14,8 @@ import type { AppListRecipeFragment } from '~/features/catalogue/documents';
 import { FavoriteContentType } from '~/features/favorites/FavoriteContentType';
 import { ListFavoriteButton } from '~/features/favorites/ListFavoriteButton';
 import { PlanButton } from '~/features/planner/planning/PlanButton';
+import { AddToShoppingListButton } from '~/features/shoppingList/AddToShoppingListButton';
+import { AddToShoppingListButtonWithIcon } from '~/features/shoppingList/AddToShoppingListButtonWithIcon';
 import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import { device } from '~/platform/device';
@@ -21,20 +25,46 @@ import { ShareRecipeButton } from './ShareRecipeButton';
 type Recipe = FragmentOf<typeof AppListRecipeFragment>;
 type RecipeTag = Recipe['recipeTags'][number];
 
+/** How the card puts the recipe on the shopping list. */
+type RecipeCardButtonType =
+  | 'addToShoppingListIconButton'
+  /** In full width: the list is what the user is about. */
+  | 'addToShoppingListButton'
+  /** Not at all: the user is planning. */
+  | 'planButton';
+
+/** For a list of recipes that another page has opened. */
+export function getRecipeCardButtonType(fromPage?: 'shoppingList' | 'planner'): RecipeCardButtonType {
+  if (fromPage === 'shoppingList') return 'addToShoppingListButton';
+  return fromPage === 'planner' ? 'planButton' : 'addToShoppingListIconButton';
+}
+
 type RecipeCardProps = {
   recipe: Recipe;
   /** The content that wraps the recipe. Only with one can it be planned and bookmarked. */
   content?: { id: string; isFavorite: boolean; publicationDate?: string | null };
   categoryId?: string;
   pageContext: NavigationTabRef;
+  buttonType?: RecipeCardButtonType;
+  /** "yyyy-MM-dd": the day for which it is planned. */
+  date?: string;
   withListSpacing?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A recipe wherever recipes are listed. */
 export const RecipeCard = memo(
-  ({ recipe, content, categoryId, pageContext, withListSpacing = false, style }: RecipeCardProps) => {
-    const { id, displayName, thumbnail, recipeTags } = recipe;
+  ({
+    recipe,
+    content,
+    categoryId,
+    pageContext,
+    buttonType = 'addToShoppingListIconButton',
+    date,
+    withListSpacing = false,
+    style,
+  }: RecipeCardProps) => {
+    const { id, displayName, thumbnail, recipeTags, defaultServings } = recipe;
     const name = displayName.localized;
     return (
       <Surface noPadding $hasListSpacing={withListSpacing} style={style}>
@@ -44,6 +74,7 @@ export const RecipeCard = memo(
           onPress={() => navigate('Recipe', { id, categoryId, pageContext })}
         >
           <Name $isTablet={device.isTablet}>{name}</Name>
+          {date && <DateLabel date={date} />}
           <View>
             <CardPicture url={thumbnail.appListUrl || thumbnail.url} aspectRatio={16 / 9} />
             <AnnouncementBadge publicationDate={content?.publicationDate} />
@@ -51,6 +82,7 @@ export const RecipeCard = memo(
           <DurationsRow recipe={recipe} />
           {recipeTags.length > 0 && <Tags recipeTags={recipeTags} />}
         </Opener>
+        {buttonType === 'addToShoppingListButton' && <AddToShoppingListSection recipe={recipe} />}
         <Line />
         <Actions>
           {content && (
@@ -64,6 +96,9 @@ export const RecipeCard = memo(
               <PlanButton type="PlannerRecipeEvent" contentId={content.id} />
             </>
           )}
+          {buttonType === 'addToShoppingListIconButton' && defaultServings > 0 && (
+            <AddToShoppingListButtonWithIcon recipeId={id} defaultServings={defaultServings} origin="recipeCard" />
+          )}
           <ShareRecipeButton recipeId={id} recipeName={name} socialImage={thumbnail.url} />
         </Actions>
       </Surface>
@@ -71,15 +106,31 @@ export const RecipeCard = memo(
   },
 );
 
-function DurationsRow({ recipe: { preparationTime, cookingTime, restingTime } }: { recipe: Recipe }) {
+/** "Mon 3 March 2025" */
+function DateLabel({ date }: { date: string }) {
+  const weekday = dateService.formatISOStringDateAbbreviatedDayOfWeek(date);
+  const label = `${weekday} ${dateService.format(date, 'd MMMM yyyy')}`;
+  return <CardText>{label}</CardText>;
+}
+
+function AddToShoppingListSection({ recipe: { id, defaultServings } }: { recipe: Recipe }) {
+  const { i18n } = useLingui();
+  return (
+    <Section>
+      {defaultServings ? (
+        <AddToShoppingListButton recipeId={id} defaultServings={defaultServings} />
+      ) : (
+        <SoonAddable>{i18n._('Recipe will soon be addable to shopping list')}</SoonAddable>
+      )}
+    </Section>
+  );
+}
+
+function DurationsRow({ recipe }: { recipe: Recipe }) {
   const { fonts, colors } = useTheme();
   return (
     <RecipeDurations
-      recipeDurations={{
-        preparationTimeInMinutes: preparationTime,
-        cookingTimeInMinutes: cookingTime,
-        restingTimeInMinutes: restingTime,
-      }}
+      recipeDurations={recipe}
       iconSize={16}
       iconColor={colors.text.iconOverCard}
       textStyle={[fonts.body_M.textStyle, { color: colors.text.card }]}
@@ -127,6 +178,18 @@ const Name = styled(AppText)<{ $isTablet: boolean }>`
   ${({ theme }) => theme.fonts.title_L.css}
   color: ${({ theme }) => theme.colors.text.card};
   ${({ $isTablet }) => ($isTablet ? 'min-height: 48px; text-align: center;' : '')}
+`;
+
+const CardText = styled(AppText)`
+  color: ${({ theme }) => theme.colors.text.card};
+`;
+
+const Section = styled.View`
+  padding: 0 ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x4}px;
+`;
+
+const SoonAddable = styled(CardText)`
+  text-align: center;
 `;
 
 const TagRow = styled.View`

@@ -4,10 +4,11 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { FoodStepCookIcon, FoodStepPrepareIcon, HourglassIcon } from '~/app/atoms/icons/contentIcons';
 import { getReadableDuration } from '~/core/dates/getReadableDuration';
 
+/** In minutes. */
 type Durations = {
-  preparationTimeInMinutes?: number | null;
-  cookingTimeInMinutes?: number | null;
-  restingTimeInMinutes?: number | null;
+  preparationTime: number | null;
+  cookingTime: number | null;
+  restingTime: number | null;
 };
 
 type RecipeDurationsProps = {
@@ -20,9 +21,9 @@ type RecipeDurationsProps = {
 };
 
 const steps = [
-  ['preparationTimeInMinutes', FoodStepPrepareIcon],
-  ['cookingTimeInMinutes', FoodStepCookIcon],
-  ['restingTimeInMinutes', HourglassIcon],
+  ['preparationTime', FoodStepPrepareIcon],
+  ['cookingTime', FoodStepCookIcon],
+  ['restingTime', HourglassIcon],
 ] as const;
 
 /** How long a recipe takes to prepare, to cook and to rest. */
@@ -46,7 +47,8 @@ export function RecipeDurations({ recipeDurations, iconSize, iconColor, textStyl
 const Row = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
-  gap: ${({ theme }) => `${theme.margins.x1}px ${theme.margins.x4}px`};
+  row-gap: ${({ theme }) => theme.margins.x1}px;
+  column-gap: ${({ theme }) => theme.margins.x4}px;
 `;
 
 const Step = styled.View`

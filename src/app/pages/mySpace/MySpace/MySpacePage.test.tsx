@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { dateService } from '~/core/dates/dateService';
 import { openTabPage } from '~/test/openPage';
+import { mealPlans } from '../../../../../backend/catalogue/mealPlans';
 import { MySpacePage } from './MySpacePage';
 
 const day = dateService.getToday();
@@ -48,4 +49,43 @@ it('lets the user out of the error when one event can’t be shown', async () =>
   await openToday({ operation: 'EventContent' });
   await press('Close');
   expect(await screen.findAllByText(/Red lentil dal|My First Push-Ups/)).not.toHaveLength(0);
+});
+
+describe('with a meal plan', () => {
+  const [{ id, days, title }] = mealPlans.all;
+  const openMealPlan = async (fault?: string) => {
+    const app = await openTabPage({
+      name: 'MySpace',
+      page: MySpacePage,
+      user: { mealPlanEnrollments: { [id]: 'CONFIRMED' }, doneMealPlanDayIds: [days[0].id] },
+      prepare: ({ backend }) => fault && backend.faults.add({ operation: fault, code: 'REFUSED' }),
+    });
+    // Under today, which is open from the start, and nowhere else.
+    await userEvent.press(await screen.findByText(title.en));
+    return app;
+  };
+
+  it('leads to its next day, and invites to no other', async () => {
+    const { getScreens } = await openMealPlan();
+    expect(screen.queryByText('Nothing planned')).toBeNull();
+    expect(screen.queryByText('My meal plan in progress')).toBeNull();
+    await waitFor(() =>
+      expect(getScreens().at(-1)).toMatchObject({
+        name: 'MealPlanDay',
+        params: { id: days[1].id, dayNumberLabel: '2', isLastDay: false, pageContext: 'NUTRITION' },
+      }),
+    );
+  });
+
+  it('leads to the meal plan when its next day is not to be known', async () => {
+    const { getScreens } = await openMealPlan('mealPlanNextDay');
+    await waitFor(() =>
+      expect(getScreens().at(-1)).toMatchObject({ name: 'MealPlan', params: { id, analyticsOrigin: 'my-space' } }),
+    );
+  });
+});
+
+it('invites whom follows no meal plan to the Nutrition tab', async () => {
+  await openTabPage({ name: 'MySpace', page: MySpacePage });
+  await screen.findByText("You don't have a meal plan in place");
 });

@@ -8,6 +8,7 @@ import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { CheatCodesButton } from '~/features/developerTools/CheatCodesButton';
 import { MyFavoriteVideosSection } from '~/features/favorites/lists/MyFavoriteVideosSection';
+import { MealPlanInProgressSection } from '~/features/mealPlans/inProgress/MealPlanInProgressSection';
 import { PlannerSection } from '~/features/planner/week/PlannerSection';
 import { ProgramsInProgressSection } from '~/features/programs/inProgress/ProgramsInProgressSection';
 import { OfflineModeButton } from '~/features/video/downloads/OfflineModeButton';
@@ -23,7 +24,7 @@ import { useMySpace } from './useMySpace';
 /** The user's own corner: this week's plan, and all that was begun or kept. */
 export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
   const { margins } = useTheme();
-  const { planner, programs, favorites, isLoading, hasError, isFilled, refetch } = useMySpace();
+  const { planner, programs, mealPlans, favorites, isLoading, hasError, isFilled, refetch } = useMySpace();
   const { isPlannerFocused, onPlannerLayout, scrollContainerInitialScroll, onInitialScroll } = useFocusOnSection({
     route,
   });
@@ -54,6 +55,7 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
           <PlannerSection
             focused={isPlannerFocused}
             eventsListByDay={planner.eventsListByDay}
+            mealPlansInProgress={mealPlans.myMealPlansInProgress}
             loading={planner.loading && !planner.hasData}
             onLayout={onPlannerLayout}
           />
@@ -70,6 +72,7 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
           loadMore={favorites.loadMore}
           isLoadingMore={favorites.isLoadingMore}
         />
+        {!mealPlans.myMealPlansInProgress?.length && <MealPlanInProgressSection />}
         <OfflineVideoSection />
       </RefreshView>
     </PageWithHeader>

@@ -3,11 +3,13 @@ import { useMemo } from 'react';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
+import { useReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { DisplayedContentType, Page } from '~/core/schemaEnums';
 import { Category } from '~/features/catalogue/home/Category';
 import { HomePage } from '~/features/catalogue/home/HomePage';
 import { useAppPageCategories } from '~/features/catalogue/useAppPageCategories';
 import { GoToFiltersButton } from '~/features/search/bar/GoToFiltersButton';
+import { GoToShoppingListButton } from '~/features/shoppingList/GoToShoppingListButton';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { formatFavoriteRecipeContentsToCategory } from './formatFavoriteRecipeContentsToCategory';
 import { useMyFavoriteRecipeContents } from './useMyFavoriteRecipeContents';
@@ -15,6 +17,7 @@ import { useMyFavoriteRecipeContents } from './useMyFavoriteRecipeContents';
 export function NutritionPage() {
   const { i18n } = useLingui();
   const { colors, margins } = useTheme();
+  const { isAvailable } = useReduxPersistAvailability();
   const categories = useAppPageCategories(Page.Nutrition);
   const favorites = useMyFavoriteRecipeContents();
   const { myFavoriteContents } = favorites;
@@ -37,12 +40,12 @@ export function NutritionPage() {
             filtersType: 'recipes',
             pageContext: NavigationTabRef.Nutrition,
             redirectionOnSubmit: 'PageRootResults',
-            shouldClearOnFiltersPageUnmount: true,
           }}
           placeholderText={i18n._('Find your recipe')}
           isPlaceholder
         />
       }
+      headerRightNode={isAvailable && <GoToShoppingListButton />}
       pinnedCategory={categories.pinnedCategory}
       isLoading={isIncomplete && (categories.areCategoriesLoading || favorites.loading)}
       // What was seen before is there without a connection, too.

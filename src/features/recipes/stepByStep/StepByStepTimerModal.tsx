@@ -1,0 +1,203 @@
+import { useLingui } from '@lingui/react';
+import { Fragment, type ReactNode, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import styled from 'styled-components/native';
+import { analytics } from '~/analytics/analytics';
+import { AppButton } from '~/app/atoms/AppButton/AppButton';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { ModalWithKeyboard } from '~/app/atoms/ModalWithKeyboard/ModalWithKeyboard';
+import { TimeInput } from '~/app/atoms/TimeInput/TimeInput';
+import type { PartialTimeValues } from '~/app/atoms/TimeInput/useTimeInput';
+import { getTimeValuesFromSeconds, getTimeValuesInSecond } from '~/core/dates/timeValues';
+import { useMultipleTimersContext } from '~/core/timers/MultipleTimersContext';
+import { useTimerSeconds } from '~/core/timers/useTimerSeconds';
+import { BatterySaverModal } from '~/notifications/BatterySaverModal/BatterySaverModal';
+import { useBatterySaverModal } from '~/notifications/BatterySaverModal/useBatterySaverModal';
+import type { RecipeStepByStepTimer } from './useRecipeStepByStepTimer';
+
+const ADDED_SECONDS = 60;
+const NARROW_WINDOW = 450;
+
+type StepByStepTimerModalProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  timer: RecipeStepByStepTimer;
+  stepIndex: number;
+  stepTitle?: string | null;
+  /** Shows the step on the page. */
+  goToStep: () => void;
+};
+
+/** Sets the timer of a step, drives it, and tells when it is over. */
+export function StepByStepTimerModal({
+  isVisible,
+  onClose,
+  timer,
+  stepIndex,
+  stepTitle,
+  goToStep,
+}: StepByStepTimerModalProps) {
+  const { i18n } = useLingui();
+  const { alarm } = useMultipleTimersContext();
+  const [timeValues, setTimeValues] = useState<PartialTimeValues>();
+  const seconds = getTimeValuesInSecond(timeValues ?? {});
+  const { timerStatus, createTimer, cancelTimer } = timer;
+  const isFinished = timerStatus === 'FINISHED';
+
+  function stopAlarm() {
+    if (isFinished) alarm.stop();
+  }
+
+  function launch() {
+    stopAlarm();
+    void analytics.logCreateRecipeTimer();
+    void createTimer(seconds);
+    setTimeValues(undefined);
+    onClose();
+  }
+
+  function seeStep() {
+    stopAlarm();
+    goToStep();
+    onClose();
+    cancelTimer();
+  }
+
+  function close() {
+    stopAlarm();
+    if (!timerStatus || isFinished) setTimeValues(undefined);
+    onClose();
+    if (isFinished) cancelTimer();
+  }
+
+  const timeInput = (
+    <TimeInput format="HH:mm:ss" timeValues={timeValues} setTimeValues={setTimeValues} onInputPress={stopAlarm} />
+  );
+  return (
+    <ModalWithKeyboard
+      isVisible={isVisible}
+      title={
+        timerStatus
+          ? i18n._('Step {stepDisplayedNumber}', { stepDisplayedNumber: stepIndex + 1 })
+          : i18n._('Create a timer')
+      }
+      onClose={close}
+      onPressInContainer={stopAlarm}
+    >
+      {!timerStatus && (
+        <>
+          {timeInput}
+          <AppButton title={i18n._('Start up')} disabled={seconds === 0} onPress={launch} />
+          <BatterySaverQuestion />
+        </>
+      )}
+      {(timerStatus === 'RUNNING' || timerStatus === 'PAUSED') && <RunningTimer timer={timer} stepTitle={stepTitle} />}
+      {isFinished && (
+        <>
+          {timeInput}
+          <FinishedTimerButtons>
+            <AppButton title={i18n._('Launch')} disabled={seconds === 0} onPress={launch} />
+            <AppButton outline title={i18n._('See Step')} onPress={seeStep} />
+          </FinishedTimerButtons>
+        </>
+      )}
+    </ModalWithKeyboard>
+  );
+}
+
+function BatterySaverQuestion() {
+  const { isModalOpened, onCancel, onSubmit } = useBatterySaverModal();
+  return <BatterySaverModal opened={isModalOpened} onCancel={onCancel} onSubmit={onSubmit} />;
+}
+
+function RunningTimer({ timer, stepTitle }: Pick<StepByStepTimerModalProps, 'timer' | 'stepTitle'>) {
+  const { i18n } = useLingui();
+  const { timerId, timerStatus, pauseTimer, resumeTimer, addTimeToTimer, cancelTimer } = timer;
+  return (
+    <Rows>
+      {!!stepTitle && <StepTitle>{stepTitle}</StepTitle>}
+      <TimerInProgress timerId={timerId} />
+      <Row>
+        <Half>
+          {timerStatus === 'PAUSED' ? (
+            <AppButton title={i18n._('Start up')} onPress={resumeTimer} />
+          ) : (
+            <AppButton title={i18n._('Pause')} onPress={pauseTimer} />
+          )}
+        </Half>
+        <Half>
+          <AppButton title={i18n._('+ 1 min')} onPress={() => addTimeToTimer(ADDED_SECONDS)} />
+        </Half>
+      </Row>
+      <AppButton outline title={i18n._('Remove')} onPress={cancelTimer} />
+    </Rows>
+  );
+}
+
+function TimerInProgress({ timerId }: { timerId: string }) {
+  const { i18n } = useLingui();
+  const { hours, minutes, seconds } = getTimeValuesFromSeconds(useTimerSeconds({ timerId }) ?? 0);
+  const parts = [
+    { value: hours, unit: i18n._('h') },
+    { value: minutes, unit: i18n._('min') },
+    { value: seconds, unit: i18n._('key.abbreviation.seconds') },
+  ];
+  return (
+    <Time accessible accessibilityRole="timer">
+      {parts.map(({ value, unit }) => (
+        <Fragment key={unit}>
+          <Digits allowFontScaling={false}>{value.toString().padStart(2, '0')}</Digits>
+          <Unit allowFontScaling={false}>{unit}</Unit>
+        </Fragment>
+      ))}
+    </Time>
+  );
+}
+
+function FinishedTimerButtons({ children }: { children: [ReactNode, ReactNode] }) {
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
+  if (isNarrow) return <Rows>{children}</Rows>;
+  return (
+    <Row>
+      <Half>{children[0]}</Half>
+      <Half>{children[1]}</Half>
+    </Row>
+  );
+}
+
+const Rows = styled.View`
+  gap: ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  gap: ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Half = styled.View`
+  flex: 1;
+`;
+
+const StepTitle = styled(AppText)`
+  color: ${({ theme }) => theme.colors.text.modal};
+  text-align: center;
+`;
+
+const Time = styled.View`
+  flex-direction: row;
+  align-items: baseline;
+  justify-content: center;
+  gap: ${({ theme }) => theme.margins.x2}px;
+`;
+
+const Digits = styled(AppText)`
+  ${({ theme }) => theme.fonts.digits_XXL.css}
+  padding-top: ${({ theme }) => theme.fonts.digits_XXL.fontVerticalOffset ?? 0}px;
+  color: ${({ theme }) => theme.colors.text.modal};
+  font-variant: tabular-nums;
+`;
+
+const Unit = styled(AppText)`
+  ${({ theme }) => theme.fonts.title_XXL.css}
+  color: ${({ theme }) => theme.colors.text.modal};
+`;

@@ -1,0 +1,54 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { errorReporting } from '~/core/errors/errorReporting';
+import { i18n } from '~/core/translations/i18n';
+import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
+import { wait } from '~/core/utils/promises';
+import { createTestApp, type TestAppOptions } from '~/test/createTestApp';
+import { useShoppingListContext } from './ShoppingListContext';
+import { addRecipeToShoppingList, toggleIsIngredientBought } from './shoppingListSlice';
+
+async function openList({ faults = [], ...options }: TestAppOptions & { faults?: string[] } = {}) {
+  const app = await createTestApp(options);
+  for (const recipeId of ['shakshuka', 'hummus', 'red-lentil-dal']) {
+    app.store.dispatch(addRecipeToShoppingList({ recipeId, optionalIngredientsIds: [], servings: 2 }, [], {}));
+  }
+  // The recipes are asked for in the order of the list.
+  for (const code of faults) app.backend.faults.add({ operation: 'RecipeForShoppingList', code });
+  const query = jest.spyOn(app.client, 'query');
+  const { result } = renderHook(useShoppingListContext, { wrapper: app.wrapper });
+  await act(() => wait(0));
+  const getLoadedIds = () => Object.entries(result.current.recipesById).flatMap(([id, recipe]) => (recipe ? [id] : []));
+  return { ...app, query, result, getLoadedIds };
+}
+
+beforeEach(() => jest.spyOn(errorReporting, 'recordError').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+it('drops a recipe that is no more, and keeps the ticks while another one could not be loaded', async () => {
+  const { store, result, getLoadedIds } = await openList({ faults: ['ENTITY_NOT_FOUND', 'REFUSED'] });
+  store.dispatch(toggleIsIngredientBought('perhaps in the hummus'));
+  await waitFor(() => expect(Object.keys(result.current.recipesById)).toEqual(['hummus', 'red-lentil-dal']));
+  expect(getLoadedIds()).toEqual(['red-lentil-dal']);
+  expect(result.current.error).toBeDefined();
+  expect(store.getState().shoppingList.boughtIngredientsIds).toEqual(['perhaps in the hummus']);
+
+  act(() => result.current.retry());
+  await waitFor(() => expect(getLoadedIds()).toEqual(['hummus', 'red-lentil-dal']));
+  expect(result.current).toMatchObject({ error: undefined, isLoading: false });
+});
+
+it('follows the language', async () => {
+  const { account, result } = await openList();
+  const getName = () => result.current.recipesById.hummus?.displayName.localized;
+  await waitFor(() => expect(getName()).toMatch(/hummus/i));
+  account.locale = 'fr';
+  await act(() => importAndActivateLocale('fr', i18n));
+  await waitFor(() => expect(getName()).toMatch(/houmous/i));
+  await act(() => importAndActivateLocale('en', i18n));
+});
+
+it('asks for nothing while nobody is signed in', async () => {
+  const { query, result } = await openList({ isSignedOut: true });
+  expect(result.current.isLoading).toBe(false);
+  expect(query).not.toHaveBeenCalled();
+});
