@@ -1,9 +1,13 @@
 /**
- * Draws the pictures that the phone systems ask for from `assets/mark.svg`: `npx tsx scripts/drawAssets.ts`.
+ * Draws the pictures that the phone systems ask for from `assets/mark.svg`, and those that the app brings along:
+ * `npx tsx scripts/drawAssets.ts`.
  */
 import { readFileSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { picture } from '../backend/content/pictures';
+import { renderPicture } from '../backend/media/pictures';
 
 const assets = join(__dirname, '../assets');
 const mark = readFileSync(join(assets, 'mark.svg'), 'utf8');
@@ -37,6 +41,9 @@ Promise.all([
     sharp(join(assets, `${name}.svg`))
       .webp({ quality: 84 })
       .toFile(join(assets, `../src/assets/images/${name}.webp`)),
+  ),
+  renderPicture('noMealPlan', picture('honey', 'spiral-calendar', 'green-salad'), 'appListUrl', 'webp').then(drawn =>
+    writeFile(join(assets, '../src/assets/images/noMealPlan.webp'), drawn),
   ),
 ]).catch(error => {
   console.error(error);

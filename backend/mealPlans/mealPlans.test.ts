@@ -47,6 +47,7 @@ it('follows one meal plan at a time, each from its beginning', async () => {
   await markDay(3);
   await change(`resetMealPlanDoneDays(input: { mealPlanId: "${first.id}" }) { success }`);
   expect(await inProgress()).toEqual({ me: { enrolledMealPlans: [confirmed(first.id, 7, 0)] } });
-  for (const index of first.days.keys()) await markDay(index);
+  await markDay(0);
+  await markDay(first.days.length - 1);
   expect(await inProgress()).toEqual({ me: { enrolledMealPlans: [] } });
 });

@@ -63,7 +63,8 @@ function isDone({ id }: MealPlanDay, user: User | undefined) {
 function progressOf({ id, days }: MealPlan, user: User | undefined) {
   if (!user?.mealPlanEnrollments[id]) return null;
   const remaining = days.filter(day => !isDone(day, user));
-  const nextDay = remaining.at(0);
+  // The last day ends it, also when others were skipped.
+  const nextDay = remaining.includes(days[days.length - 1]) ? remaining[0] : undefined;
   return {
     totalDaysCount: days.length,
     remainingDaysCount: remaining.length,

@@ -1,13 +1,16 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { createRequest, isAnswered } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { useToggle } from '~/core/client/useToggle';
 import { MAX_TIME_VALUE_ALLOWED_IN_HOURS } from '~/core/errors/errorCatalogue';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { ActivityKind, ActivitySource, ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import { useGetTimerSeconds } from '~/core/timers/useGetTimerSeconds';
 import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
 import { LOG_ACTIVE_TIME } from '~/features/activity/documents';
+import { showNewCounts } from '~/features/activity/showNewCounts';
 import { LONGEST_IGNORED_TIME, useLogActiveTime } from '~/features/activity/useLogActiveTime';
 import { useTodayValidation } from '~/features/planner/useTodayValidation';
 import { PageName } from '~/navigation/NavigationTabRef';
@@ -48,6 +51,7 @@ const LONGEST_TIME = MAX_TIME_VALUE_ALLOWED_IN_HOURS * 3600;
 export function useToggleSessionDone({ isTimed, onDone }: Options) {
   const { program } = useProgramContext();
   const { session, sessionContentType, isProgramsFinalSession: isFinal = false } = useSessionContext();
+  const client = useApolloClient();
   const timerId = useSessionTimerId(session.id);
   const stopwatch = useStopwatchTimer(timerId);
   const getSeconds = useGetTimerSeconds({ timerId });
@@ -187,6 +191,7 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
       saveDoneSession(press),
       isFinal && saveFinishedProgram(press),
     ]);
+    void showNewCounts(client).catch(recordSilently('Showing that a session was counted'));
     // Joining has brought the progress already.
     if (!didEnrollTo) void refetchMyProgramProgress(program.id);
     // The client has told of a failure, and the session is done all the same.

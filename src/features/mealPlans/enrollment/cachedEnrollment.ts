@@ -1,0 +1,61 @@
+import type { ApolloCache, ApolloClient, Reference } from '@apollo/client';
+import { MyId } from '~/core/client/myId';
+import { refetchAfterChange } from '~/core/client/refetchAfterChange';
+import { MealPlanEnrollmentStatus } from '~/core/schemaEnums';
+import { type MealPlanProgress, MealPlanProgressFragment } from '../documents';
+import { MEAL_PLAN_ENROLLMENT_STATUS_FRAGMENT, MealPlanDoneDaysFragment, MY_MEAL_PLAN_PROGRESS } from './documents';
+
+const __typename = 'MealPlan';
+
+const toEntity = (id: string) => ({ id: `${__typename}:${id}`, fragment: MEAL_PLAN_ENROLLMENT_STATUS_FRAGMENT });
+
+export const readMealPlanStatusInCache = (cache: ApolloCache, id: string) =>
+  cache.readFragment(toEntity(id))?.myEnrollmentStatus;
+
+export function writeMealPlanStatusInCache(
+  cache: ApolloCache,
+  id: string,
+  myEnrollmentStatus: MealPlanEnrollmentStatus | null,
+) {
+  cache.writeFragment({ ...toEntity(id), data: { __typename, id, myEnrollmentStatus } });
+}
+
+export function writeMealPlanProgressInCache(cache: ApolloCache, id: string, myProgress: MealPlanProgress) {
+  cache.writeFragment({
+    id: `${__typename}:${id}`,
+    fragment: MealPlanProgressFragment,
+    data: { __typename, id, myProgress },
+  });
+}
+
+/** Does nothing for a meal plan whose days the app doesn't know. */
+export function markCachedMealPlanDaysUndone(cache: ApolloCache, id: string) {
+  cache.updateFragment(
+    { id: `${__typename}:${id}`, fragment: MealPlanDoneDaysFragment },
+    mealPlan => mealPlan && { ...mealPlan, days: mealPlan.days.map(day => ({ ...day, isDone: false })) },
+  );
+}
+
+/** The user follows one meal plan at a time: one that comes into the cached list of those in progress is alone there. */
+export function updateMealPlansInProgressInCache(cache: ApolloCache, action: 'add' | 'remove', mealPlanId: string) {
+  cache.modify<{ enrolledMealPlans: readonly Reference[] }>({
+    id: cache.identify({ __typename: 'User', id: MyId.get() }),
+    fields: {
+      enrolledMealPlans: (mealPlans, { readField, toReference }) => {
+        if (action === 'remove') return mealPlans.filter(mealPlan => readField('id', mealPlan) !== mealPlanId);
+        const added = toReference({ __typename, id: mealPlanId });
+        return added ? [added] : mealPlans;
+      },
+    },
+  });
+}
+
+/** Without a next day the meal plan is over, and no longer in progress. */
+export const refetchMyMealPlanProgress = (client: ApolloClient, id: string) =>
+  refetchAfterChange(client, { query: MY_MEAL_PLAN_PROGRESS, variables: { id } }, ({ mealPlan }) => {
+    const { cache } = client;
+    // The user may have left it since.
+    if (!mealPlan || readMealPlanStatusInCache(cache, id) !== MealPlanEnrollmentStatus.Confirmed) return;
+    writeMealPlanProgressInCache(cache, id, mealPlan.myProgress);
+    updateMealPlansInProgressInCache(cache, mealPlan.myProgress?.nextDay ? 'add' : 'remove', id);
+  });
