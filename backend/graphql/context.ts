@@ -1,4 +1,6 @@
 import type { User } from '../database';
+import type { PhotoFiles } from '../photos/photoFiles';
+import type { StoredRoom } from '../rooms/storedRoom';
 import type { Uploads } from '../uploads';
 import type { Accounts } from '../user/accounts';
 import type { IdentityService } from '../user/identityService';
@@ -16,13 +18,18 @@ export type Context = {
   now: () => number;
   /** The address of this back end as the app reaches it. */
   publicUrl: string;
+  /** Where the links in a mail to the caller open the app. */
+  appUrl: string;
   /** The full address of a protected medium, which opens for some hours. */
   signedAddress: (path: string) => string;
   accounts: Accounts;
   identityService: IdentityService;
   uploads: Uploads;
+  photoFiles: PhotoFiles;
   /** How often each video was watched here, by anybody. */
   viewCounts: Map<string, number>;
+  /** Everybody's, by id. */
+  rooms: Map<string, StoredRoom>;
 };
 
 export function requireIdentity({ identity }: Context): Identity {

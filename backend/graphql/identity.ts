@@ -2,7 +2,14 @@ import { createRemoteJWKSet, decodeProtectedHeader, errors, type JWTPayload, jwt
 import { ApiError } from './ApiError';
 
 /** Who the identity service says is calling. Signed up or not is another question. */
-export type Identity = { uid: string; email: string; isEmailVerified: boolean; provider: string };
+export type Identity = {
+  uid: string;
+  email: string;
+  isEmailVerified: boolean;
+  provider: string;
+  /** In milliseconds. A token that is only renewed keeps it. */
+  signedInAt: number;
+};
 
 export type IdentitySettings = {
   projectId: string;
@@ -49,13 +56,14 @@ export function createIdentityReader({ projectId, isEmulatorAllowed, keysUrl }: 
   };
 }
 
-function toIdentity({ sub, email, email_verified, firebase }: JWTPayload): Identity {
+function toIdentity({ sub, email, email_verified, auth_time, firebase }: JWTPayload): Identity {
   if (!sub) throw new errors.JWTInvalid('No subject');
   return {
     uid: sub,
     email: typeof email === 'string' ? email : '',
     isEmailVerified: email_verified === true,
     provider: readProvider(firebase),
+    signedInAt: typeof auth_time === 'number' ? auth_time * 1000 : 0,
   };
 }
 
@@ -68,17 +76,26 @@ function issuerOf(projectId: string) {
   return `https://securetoken.google.com/${projectId}`;
 }
 
-type TestIdentity = { uid: string; email?: string; provider?: string; projectId?: string; expiresAt?: number };
+type TestIdentity = {
+  uid: string;
+  email?: string;
+  provider?: string;
+  projectId?: string;
+  expiresAt?: number;
+  signedInAt?: number;
+};
 
-/** A token as the emulator gives it, for tests and tools. `expiresAt` in milliseconds. */
+/** A token as the emulator gives it, for tests and tools. Times are in milliseconds. */
 export function makeUnsignedToken({
   uid,
   email = `${uid}@halvora.example`,
   provider = 'password',
   projectId = 'demo-halvora',
   expiresAt = Date.now() + 3_600_000,
+  signedInAt = 0,
 }: TestIdentity) {
-  return new UnsecuredJWT({ email, email_verified: true, firebase: { sign_in_provider: provider } })
+  const auth_time = Math.floor(signedInAt / 1000);
+  return new UnsecuredJWT({ email, email_verified: true, auth_time, firebase: { sign_in_provider: provider } })
     .setIssuer(issuerOf(projectId))
     .setAudience(projectId)
     .setSubject(uid)

@@ -54,8 +54,9 @@ export function idempotencyPlugin(answers: Map<string, Answer>): Plugin<Context>
     onExecute({ args, context, executeFn, setExecuteFn }) {
       const idempotencyKey = context.request.headers.get('idempotency-key');
       if (!idempotencyKey || !isMutation(args)) return;
-      const operation = [context.identity?.uid, idempotencyKey, print(args.document), args.variableValues];
-      const key = createHash('sha256').update(JSON.stringify(operation)).digest('base64');
+      const operation = [idempotencyKey, print(args.document), args.variableValues];
+      // The user stands before it, whose answers go with the account.
+      const key = `${context.identity?.uid} ${createHash('sha256').update(JSON.stringify(operation)).digest('base64')}`;
 
       async function run(executionArgs: ExecutionArgs) {
         const answer: Answer = await executeFn(executionArgs);

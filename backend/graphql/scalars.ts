@@ -23,7 +23,7 @@ function textScalar<Value>(name: string, parse: (text: string) => Value, seriali
   });
 }
 
-function isRealDay(text: string) {
+export function isRealDay(text: string) {
   const date = new Date(`${text}T00:00:00Z`);
   return DAY.test(text) && !Number.isNaN(date.getTime()) && date.toISOString().startsWith(text);
 }
