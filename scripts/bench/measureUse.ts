@@ -4,6 +4,8 @@ import { demoAccount } from '../demoAccount';
 const RUNS = 5;
 /** Two frames of a screen that draws sixty a second. */
 const LONG_FRAME = 33.4;
+/** What hasn't shown by then won't. */
+const LONGEST_WAIT = 20_000;
 
 export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
@@ -16,11 +18,13 @@ async function slowDown(page: Page, rate: number) {
 /** Milliseconds from a press to the first frame that shows what it leads to. Both are told by a selector. */
 const timePress = (page: Page, pressed: string, awaited: string) =>
   page.evaluate(
-    async selectors => {
+    async ({ selectors, longestWait }) => {
       let start = 0;
       for (const selector of selectors) {
+        const end = performance.now() + longestWait;
         let found: HTMLElement | undefined;
         while (!found) {
+          if (performance.now() > end) throw new Error(`Nothing on the page fits ${selector}`);
           await new Promise(requestAnimationFrame);
           // Other pages lie under the one that is shown.
           found = [...document.querySelectorAll<HTMLElement>(selector)].find(element => {
@@ -34,7 +38,7 @@ const timePress = (page: Page, pressed: string, awaited: string) =>
       }
       return performance.now() - start;
     },
-    [pressed, awaited],
+    { selectors: [pressed, awaited], longestWait: LONGEST_WAIT },
   );
 
 /** From one tab to another, and from a row to its category, each open once before. */
@@ -52,11 +56,12 @@ export async function measureOpening(context: BrowserContext, address: string, s
   await slowDown(page, slowdown);
 
   const tab = (place: number) => `[role=tab]:nth-of-type(${place})`;
-  const heading = (name: string) => `[role=heading][aria-label^="${name}"]`;
+  /** Only the Nutrition tab has it. */
+  const shoppingListButton = '[aria-label="Shopping list"], [aria-label="Liste de courses"]';
   const tabs: number[] = [];
   const pages: number[] = [];
   for (let run = 0; run <= RUNS; run++) {
-    tabs.push(await timePress(page, tab(3), heading('Nutrition')));
+    tabs.push(await timePress(page, tab(3), shoppingListButton));
     await page.waitForTimeout(500);
     await page.locator(tab(2)).click();
     await page.waitForTimeout(500);
