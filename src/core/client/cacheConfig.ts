@@ -46,6 +46,7 @@ const typePolicies: TypePolicies = {
       favoriteContentsWithCountAndRank: offsetLimitNestedFieldPagination('content.__ref'),
       favoriteContentsGenericFilterSections: replace,
       recommendations: replace,
+      referrals: replace,
       recommendedSubsequentPrograms: offsetLimitPagination(),
       referral: idRedirectCache('ReferringUserReferral', argument('id')),
     },
