@@ -77,7 +77,8 @@ const locales = {
   en: {
     ios: {
       NSCameraUsageDescription:
-        'Halvora uses the camera when you take a photo for your profile or your transformation.',
+        'Halvora uses the camera in video calls, and when you take a photo for your profile or your transformation.',
+      NSMicrophoneUsageDescription: 'Halvora uses the microphone in video calls.',
       NSPhotoLibraryUsageDescription:
         'Halvora uses the photos that you choose for your profile and your transformation.',
       NSPhotoLibraryAddUsageDescription: 'Halvora saves the captures that you want to share among your photos.',
@@ -88,7 +89,8 @@ const locales = {
   fr: {
     ios: {
       NSCameraUsageDescription:
-        'Halvora utilise l’appareil photo quand tu prends une photo pour ton profil ou ta transformation.',
+        'Halvora utilise l’appareil photo en visio, et quand tu prends une photo pour ton profil ou ta transformation.',
+      NSMicrophoneUsageDescription: 'Halvora utilise le micro en visio.',
       NSPhotoLibraryAddUsageDescription: 'Halvora enregistre parmi tes photos les captures que tu veux partager.',
       NSLocalNetworkUsageDescription: 'Halvora cherche les téléviseurs de ton réseau pour y lire ses vidéos.',
       NSPhotoLibraryUsageDescription: 'Halvora utilise les photos que tu choisis pour ton profil et ta transformation.',
@@ -128,8 +130,17 @@ const config: ExpoConfig = {
   },
   android: {
     package: configuration.ANDROID_APP_ID,
-    // Recipe steps and rest times end to the second.
-    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    permissions: [
+      // Recipe steps and rest times end to the second.
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      // For calls, with or without headphones.
+      'android.permission.CAMERA',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.ACCESS_NETWORK_STATE',
+      'android.permission.WAKE_LOCK',
+      'android.permission.BLUETOOTH',
+      'android.permission.BLUETOOTH_CONNECT',
+    ],
     blockedPermissions: [
       // Only development draws over other apps, and asks for it itself.
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -172,7 +183,7 @@ const config: ExpoConfig = {
     'expo-tracking-transparency',
     'expo-web-browser',
     'expo-image',
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['expo-audio', { enableBackgroundPlayback: false }],
     ['expo-sensors', { motionPermission: false }],
     [
       'react-native-google-cast',
@@ -189,7 +200,7 @@ const config: ExpoConfig = {
     ['./modules/withQueriedSchemes', ['instagram']],
     ['expo-media-library', { isAccessMediaLocationEnabled: false, granularPermissions: [] }],
     '@react-native-community/datetimepicker',
-    ['expo-image-picker', { microphonePermission: false }],
+    'expo-image-picker',
     [
       'expo-splash-screen',
       {

@@ -31,7 +31,8 @@ const transpiled = [
 const app = {
   setupFiles: ['<rootDir>/src/test/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/src/test/setupAfterEnv.ts'],
-  moduleNameMapper: { '^~/(.*)$': '<rootDir>/src/$1' },
+  // Rooms are reached through it. The package's version for browsers leaves that to them.
+  moduleNameMapper: { '^~/(.*)$': '<rootDir>/src/$1', '^ws$': '<rootDir>/node_modules/ws/index.js' },
   transformIgnorePatterns: [`node_modules/(?!(.*/)?(${transpiled.join('|')})/?)`],
   testEnvironmentOptions: { customExportConditions: ['require', 'react-native', 'browser'] },
 };

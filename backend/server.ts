@@ -14,7 +14,8 @@ const { values: flags } = parseArgs({
 
 if (flags.fresh) {
   // Only what the back end wrote: the folder may hold other things.
-  for (const name of ['database.json', 'uploads']) rmSync(join(flags.data, name), { recursive: true, force: true });
+  for (const name of ['database.json', 'uploads', 'photos'])
+    rmSync(join(flags.data, name), { recursive: true, force: true });
 }
 
 /** The identity service's signing keys, for those who run this back end without the emulator. */
@@ -24,6 +25,7 @@ const publicUrl = process.env.API_BASE_URL ?? `http://localhost:${flags.port}`;
 const emulatorUrl = process.env.FIREBASE_AUTH_EMULATOR_URL ?? 'http://localhost:9099';
 const backend = createBackend({
   publicUrl,
+  appUrl: process.env.WEB_URL,
   identityProjectId: process.env.FIREBASE_PROJECT_ID,
   isEmulatorAllowed: emulatorUrl !== '',
   emulatorUrl,
@@ -45,6 +47,8 @@ server.on('error', error => {
   console.error(isTaken ? `Port ${flags.port} is taken. Choose another one with PORT.` : error);
   process.exit(1);
 });
+
+backend.openRooms(server).catch(error => console.error('There are no live rooms', error));
 
 server.listen(Number(flags.port), () => console.log(`The back end answers at ${publicUrl}`));
 

@@ -10,6 +10,9 @@ export const appUrl = addressOf('APP_URL');
 export const backendUrl = addressOf('BACKEND_URL');
 export const identityUrl = addressOf('IDENTITY_URL');
 
+/** Everybody has a pattern in place of a camera, and calls stay on this machine. */
+const callFlags = ['--use-fake-device-for-media-stream=device-count=3', '--allow-loopback-in-peer-connection'];
+
 let browser: Browser | undefined;
 
 afterAll(async () => {
@@ -21,7 +24,10 @@ type Options = { path?: string; locale?: 'en-GB' | 'fr-FR'; colorScheme?: 'light
 
 /** A new user's phone: an empty browser profile at phone size, with the app open on a path. */
 export async function openApp({ path = '/', locale = 'en-GB', colorScheme = 'light', width = 390 }: Options = {}) {
-  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: ['--disable-quic'] });
+  browser ??= await chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH,
+    args: ['--disable-quic', ...callFlags],
+  });
   const settings: BrowserContextOptions = { locale, colorScheme, viewport: { width, height: 844 }, hasTouch: true };
   const context = await browser.newContext(settings);
   const page = await context.newPage();

@@ -83,6 +83,7 @@ type TestIdentity = {
   projectId?: string;
   expiresAt?: number;
   signedInAt?: number;
+  isEmailVerified?: boolean;
 };
 
 /** A token as the emulator gives it, for tests and tools. Times are in milliseconds. */
@@ -93,9 +94,15 @@ export function makeUnsignedToken({
   projectId = 'demo-halvora',
   expiresAt = Date.now() + 3_600_000,
   signedInAt = 0,
+  isEmailVerified = true,
 }: TestIdentity) {
   const auth_time = Math.floor(signedInAt / 1000);
-  return new UnsecuredJWT({ email, email_verified: true, auth_time, firebase: { sign_in_provider: provider } })
+  return new UnsecuredJWT({
+    email,
+    email_verified: isEmailVerified,
+    auth_time,
+    firebase: { sign_in_provider: provider },
+  })
     .setIssuer(issuerOf(projectId))
     .setAudience(projectId)
     .setSubject(uid)

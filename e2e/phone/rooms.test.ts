@@ -4,8 +4,6 @@ import { openPhoneSignedIn } from './openPhoneSignedIn';
 it.each<Os>(['android', 'ios'])('opens an invitation to a room on %s, and leaves it on a refusal', async os => {
   const phone = await openPhoneSignedIn(os);
   await phone.open('room/somewhere?videoId=warm-up&publicInviteToken=token&senderFirstName=Bob');
-  await phone.see('Bob wants to invite you');
-  await phone.press('Decline');
-  await phone.press('Profile');
-  await phone.see('My account');
+  await phone.see('Bob wants to invite you to a Halvora video-training');
+  for (const label of ['Decline', 'Profile', 'My account']) await phone.press(label);
 });

@@ -34,6 +34,8 @@ export const identity: Identity = {
   signInWithCustomToken: () => signIn('ada@halvora.example', 'password'),
   fetchSignInMethods: async () => ['password'],
   sendPasswordResetEmail: async () => {},
+  getAppleUserId: () => undefined,
+  revokeAppleToken: async () => {},
   deleteCurrentUser: async () => setIdentityUser(null),
   signOut: async () => setIdentityUser(null),
 };

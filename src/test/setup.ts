@@ -32,6 +32,9 @@ jest.mock('~/platform/downloads', () => ({ downloads: jest.requireActual('./down
 /** None, as in the browser. */
 jest.mock('~/platform/cast', () => jest.requireActual('~/platform/cast/index.web'));
 
+/** A camera that shows nothing. Calls between devices are for the journeys. */
+jest.mock('~/platform/calls', () => jest.requireActual('./calls'));
+
 // These packages bring no stand-in of their own.
 jest.mock('expo-notifications/build/NotificationChannelManager', () => ({
   __esModule: true,

@@ -12,15 +12,22 @@ const sign = Platform.OS === 'ios' ? -1 : 1;
 
 let lyingOrientation: DeviceOrientation = 'LANDSCAPE-LEFT';
 
-function subscribe(onChange: () => void) {
+/** Tells how the phone is held, again and again. Gives the function that ends it. */
+export function followOrientation(listener: (orientation: DeviceOrientation) => void) {
   Accelerometer.setUpdateInterval(INTERVAL_MS);
   const subscription = Accelerometer.addListener(({ x }) => {
-    if (Math.abs(x) < LYING) return;
-    lyingOrientation = x * sign > 0 ? 'LANDSCAPE-LEFT' : 'LANDSCAPE-RIGHT';
-    onChange();
+    if (Math.abs(x) < LYING) listener('PORTRAIT');
+    else listener(x * sign > 0 ? 'LANDSCAPE-LEFT' : 'LANDSCAPE-RIGHT');
   });
   return () => subscription.remove();
 }
+
+const subscribe = (onChange: () => void) =>
+  followOrientation(orientation => {
+    if (orientation === 'PORTRAIT') return;
+    lyingOrientation = orientation;
+    onChange();
+  });
 
 /**
  * How the phone lies, for what is watched lying although the app itself stays upright. Held upright, it counts as lying

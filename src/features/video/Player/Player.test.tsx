@@ -271,7 +271,9 @@ describe('an address', () => {
     await act(() => jest.advanceTimersByTimeAsync(3000));
     await waitFor(() => expect(drawn.file).toEqual(isFresh));
     expect(mockDrawn[0]).toBe(drawn);
-    expect(heard).toEqual(['play: internal']);
+    // Whoever watches together must not follow it back to here.
+    await tell({ type: 'play', ...at(0) });
+    expect(heard).toEqual(['play: internal', 'play: external']);
 
     // It isn't the address.
     await tell({ type: 'error', payload: { error: { code: 3, message: 'decode' } } });

@@ -1,0 +1,127 @@
+import { useLingui } from '@lingui/react';
+import { useWindowDimensions } from 'react-native';
+import styled from 'styled-components/native';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
+import { Loader } from '~/app/atoms/Loader/Loader';
+import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
+import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
+import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { useWebRTCConfig } from '~/features/rooms/media/useWebRTCConfig';
+import type { WebRTCConfig } from '~/features/rooms/peers/usePeers';
+import { StreamContextProvider } from '~/features/rooms/StreamContext';
+import { Player } from '~/features/video/Player/Player';
+import type { OverlayProps } from '~/features/video/Player/PlayerProps';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import type { ScreenProps } from '~/navigation/routes';
+import { InviteAnswerModal } from './InviteAnswerModal';
+import { StreamActionButtons } from './StreamActionButtons';
+import { FullscreenStreams, Streams } from './Streams';
+import { useRoomComponent } from './useRoomComponent';
+import { VideoInfo } from './VideoInfo';
+
+/** On a lying tablet the tiles show below the video. */
+const LARGEST_SHARE_OF_HEIGHT = 0.6;
+
+/** Where a few people watch a video together. Without a server that helps them to find each other there is no call. */
+export function RoomPage(props: ScreenProps<'Room'>) {
+  const { i18n } = useLingui();
+  const { webRTCConfig, loading, error, refetch } = useWebRTCConfig();
+  if (webRTCConfig?.iceServers.length) {
+    // Another invitation can be opened while this page is: it is another room.
+    return <RoomComponent key={props.route.params.id} {...props} webRTCConfig={webRTCConfig} />;
+  }
+  return (
+    <PageWithHeader withoutTitle headerLeftNode={<HeaderNavigationButton />} loading={loading}>
+      <RefreshView refetch={refetch} hasError={!!error}>
+        <Unavailable>{i18n._('Sorry, QRN visio-call is not available for the moment. Come back later :)')}</Unavailable>
+      </RefreshView>
+    </PageWithHeader>
+  );
+}
+
+function RoomComponent(props: ScreenProps<'Room'> & { webRTCConfig: WebRTCConfig }) {
+  const { streamContext, video, isLoadingVideo, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName } =
+    useRoomComponent(props);
+  const window = useWindowDimensions();
+  const playerWidth = Math.min(window.width, window.height * LARGEST_SHARE_OF_HEIGHT * (16 / 9));
+  return (
+    <StreamContextProvider stream={streamContext}>
+      <PageWithHeader
+        withoutTitle
+        headerLeftNode={<HeaderNavigationButton />}
+        navigationTabRef={NavigationTabRef.Training}
+        loading={isLoadingVideo && !video}
+      >
+        <PageScrollView showsVerticalScrollIndicator={false}>
+          {video && (
+            <Stage style={{ width: playerWidth }}>
+              <Player
+                {...player}
+                video={video}
+                controls="qrn"
+                disablePlaceholder={!video.liveStartDate}
+                disableQualitySwitch
+                aloneOnThisScreen
+                muteWhenMusicIsPlaying
+                withoutBorder={!isFullscreen}
+                contentId={video.content?.id}
+                RightComponent={FullscreenStreams}
+                OverlayComponentOverControls={FullscreenButtons}
+              />
+              <VideoInfo video={video} />
+            </Stage>
+          )}
+          {!isFullscreen && (
+            <>
+              <Streams />
+              <StreamActionButtons />
+            </>
+          )}
+        </PageScrollView>
+      </PageWithHeader>
+      <InviteAnswerModal
+        connect={streamContext.connect}
+        isInitiator={isInitiator}
+        senderFirstName={senderFirstName}
+        onDecline={props.navigation.goBack}
+      />
+      {isSyncingDate && <FullscreenLoader />}
+    </StreamContextProvider>
+  );
+}
+
+function FullscreenButtons({ isFullscreen, controlsAnimatedValueRef }: OverlayProps) {
+  return isFullscreen && <BottomButtons isFullscreen controlsAnimatedValueRef={controlsAnimatedValueRef} />;
+}
+
+const FullscreenLoader = () => (
+  <Veil>
+    <Loader size="large" />
+  </Veil>
+);
+
+const Stage = styled.View`
+  align-self: center;
+`;
+
+const Unavailable = styled(AppText)`
+  ${({ theme }) => theme.fonts.body_M.css}
+  padding: ${({ theme }) => theme.margins.x8}px ${({ theme }) => theme.margins.x4}px;
+  text-align: center;
+`;
+
+const BottomButtons = styled(StreamActionButtons)`
+  position: absolute;
+  bottom: 0;
+  align-self: center;
+`;
+
+const Veil = styled.View`
+  position: absolute;
+  inset: 0;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ theme }) => theme.colors.background.page};
+  opacity: 0.8;
+`;

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { analytics } from '~/analytics/analytics';
+import { onSessionExpired } from '~/core/client/onSessionExpired';
+import { useSyncDate } from '~/features/rooms/clock/useSyncDate';
+import { useMySocket } from '~/features/rooms/connection/useMySocket';
+import { useMyStream } from '~/features/rooms/media/useMyStream';
+import { useStreamingAudioVideoState } from '~/features/rooms/media/useStreamingAudioVideoState';
+import type { WebRTCConfig } from '~/features/rooms/peers/usePeers';
+import { usePeers } from '~/features/rooms/peers/usePeers';
+import type { RoomStream } from '~/features/rooms/StreamContext';
+import { usePeerDataChannels } from '~/features/rooms/synchronisation/usePeerDataChannels';
+import {
+  adaptPlayerStateToVideoSynchronizationEventPayloadType,
+  useVideoSynchronization,
+} from '~/features/rooms/synchronisation/useVideoSynchronization';
+import { useStandaloneVideo } from '~/features/rooms/video/useStandaloneVideo';
+import type { InteractionReason, PlayerHandle } from '~/features/video/Player/PlayerProps';
+import type { ScreenProps } from '~/navigation/routes';
+import { env } from '~/platform/env';
+import { useAutomaticSpeakerSelection } from './useAutomaticSpeakerSelection';
+import { useFullscreenRotationAlert } from './useFullscreenRotationAlert';
+import { useInvitePeer } from './useInvitePeer';
+import { useRoomAnalytics } from './useRoomAnalytics';
+
+/** The one place where connection, clock, call and video of a room meet. */
+export function useRoomComponent({ route, webRTCConfig }: ScreenProps<'Room'> & { webRTCConfig: WebRTCConfig }) {
+  const { id: roomId, videoId, publicInviteToken, initiator, senderFirstName } = route.params;
+  /** Undefined when nothing is known of who began the room. */
+  const isInitiator = initiator === undefined ? undefined : String(initiator) === 'true';
+  const playerRef = useRef<PlayerHandle>(null);
+  const [isFullscreen, setIsFullscreen] = useState(false);
+  useRoomAnalytics(videoId);
+  useFullscreenRotationAlert({ isFullscreen });
+
+  const { video, loading: isLoadingVideo } = useStandaloneVideo(videoId);
+  const { myStream, myStreamRef, switchVideoDevice, isMyVideoFacingEnvironment } = useMyStream();
+  const { connect, disconnect, mySocketRef, socketConnectionStatus, forceJoinRoomRef } = useMySocket(
+    roomId,
+    publicInviteToken,
+    isInitiator,
+    { environment: env, onSessionExpired },
+    videoId,
+  );
+  useAutomaticSpeakerSelection({ socketConnectionStatus });
+  const { isLoading: isSyncingDate, syncDateRef } = useSyncDate({
+    mySocketRef,
+    forceJoinRoomRef,
+    socketConnectionStatus,
+  });
+
+  const { peersInfo, staticPeersInfo, updatePeerInfo, addConnectListener, destroyPeers } = usePeers(
+    mySocketRef,
+    myStream,
+    myStreamRef,
+    webRTCConfig,
+  );
+  const peerDataChannels = usePeerDataChannels({ peersInfo, staticPeersInfo });
+  const { synchronizeVideoTime, getInitialVideoSynchronization } = useVideoSynchronization({
+    peerDataChannels,
+    playerRef,
+    addConnectListener,
+    syncDateRef,
+    skip: !!video?.liveStartDate,
+  });
+  const streamingState = useStreamingAudioVideoState({
+    peerDataChannels,
+    addConnectListener,
+    updatePeerInfo,
+    myStream,
+    myStreamRef,
+  });
+  const { isInviteSent, setIsInviteSent, onInviteSent } = useInvitePeer({ videoId, video, connect });
+
+  /** The page stays open, and the call can be joined again. */
+  function endCall() {
+    setIsInviteSent(false);
+    disconnect();
+    destroyPeers();
+    void analytics.logRoomEndCall();
+  }
+
+  const streamContext: RoomStream = {
+    roomId,
+    videoId,
+    publicInviteToken,
+    peersInfo,
+    myStream,
+    isMyVideoFacingEnvironment,
+    switchVideoDevice,
+    ...streamingState,
+    connect,
+    socketConnectionStatus,
+    endCall,
+    isInviteSent,
+    setIsInviteSent,
+    onInviteSent,
+    syncDateRef,
+  };
+
+  /** What the user does here happens to all. What comes from the others doesn't go back to them. */
+  const player = {
+    ref: playerRef,
+    onReady: getInitialVideoSynchronization,
+    onFullscreenChange: setIsFullscreen,
+    onVideoPlay(reason: InteractionReason) {
+      if (reason !== 'external') synchronizeVideoTime({ type: 'play' });
+    },
+    onVideoPause(reason: InteractionReason) {
+      if (reason === 'interaction') synchronizeVideoTime({ type: 'pause' });
+    },
+    onVideoSeeked(reason: InteractionReason) {
+      if (reason !== 'interaction') return;
+      const state = playerRef.current?.getState();
+      synchronizeVideoTime({ type: adaptPlayerStateToVideoSynchronizationEventPayloadType(state) });
+    },
+  };
+
+  return { streamContext, video, isLoadingVideo, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName };
+}

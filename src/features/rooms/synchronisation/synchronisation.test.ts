@@ -1,0 +1,128 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PlayerHandle } from '~/features/video/Player/PlayerProps';
+import { SyncDate } from '../clock/SyncDate';
+import { usePeerDataChannels } from './usePeerDataChannels';
+import { useVideoSynchronization } from './useVideoSynchronization';
+
+const NOW = 1_000_000;
+
+/** A member whose video is ready, and the line to another one. */
+function openRoom({ skip = false, duration = 60, isReady = true } = {}) {
+  jest.useFakeTimers({ now: NOW });
+  const did: unknown[][] = [];
+  const player: PlayerHandle = {
+    play: () => did.push(['play']),
+    pause: () => did.push(['pause']),
+    seek: seconds => did.push(['seek', seconds]),
+    getPosition: () => 12.5,
+    getDuration: () => duration,
+    getState: () => 'playing',
+  };
+  const sent: unknown[] = [];
+  const listeners = new Set<(data: unknown) => void>();
+  const peer = {
+    write: (text: string) => void sent.push(JSON.parse(text)),
+    on: (_event: 'data', listener: (data: unknown) => void) => void listeners.add(listener),
+    off: (_event: 'data', listener: (data: unknown) => void) => void listeners.delete(listener),
+  };
+  const connect = new Map<string, (peerId: string) => void>();
+
+  const peers = {
+    peersInfo: new Map([['bob', { id: 'bob' }]]),
+    staticPeersInfo: new Map([['bob', { id: 'bob', peer }]]),
+  };
+  const syncDateRef = { current: new SyncDate() };
+  const { result, unmount } = renderHook(() => {
+    const peerDataChannels = usePeerDataChannels(peers);
+    return useVideoSynchronization({
+      peerDataChannels,
+      playerRef: { current: player },
+      addConnectListener(name, callback) {
+        connect.set(name, callback);
+        return () => connect.delete(name);
+      },
+      syncDateRef,
+      skip,
+    });
+  });
+  if (isReady) act(() => result.current.getInitialVideoSynchronization());
+  sent.length = 0;
+  return {
+    did,
+    sent,
+    result,
+    unmount,
+    connect,
+    receive: (data: unknown) => act(() => listeners.forEach(listener => void listener(data))),
+  };
+}
+
+const message = (payload: unknown, type = 'VideoSynchronization') => JSON.stringify({ type, payload });
+const change = (type: string, position: unknown = 30, timedAt: unknown = NOW) => message({ position, timedAt, type });
+
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['plays on from where the other one is by now', change('play', 30, NOW - 1200), [['seek', 31.2], ['play']]],
+  ['stands where the other one stands', change('pause', 30, NOW - 5000), [['seek', 30], ['pause']]],
+  ['stays within the video', change('play', 59.5, NOW - 1200), [['seek', 60], ['play']]],
+  ['never goes below its beginning', change('pause', -3), [['seek', 0], ['pause']]],
+  ['reads bytes', new TextEncoder().encode(change('pause')).buffer, [['seek', 30], ['pause']]],
+  ['ignores a place that is none', change('play', '30'), []],
+  ['ignores a time that is none', change('play', 30, null), []],
+  ['ignores an unknown change', change('stop'), []],
+  ['ignores a message without content', message(null), []],
+  ['ignores a type that only looks like one', message({}, 'constructor'), []],
+  ['ignores what is no message', 'null', []],
+  ['ignores what is no JSON', '{', []],
+])('%s', (_, data, expected) => {
+  const { did, receive } = openRoom();
+  receive(data);
+  expect(did).toEqual(expected);
+});
+
+it('follows the latest change, also after one that claims to come from the future', () => {
+  const { did, receive } = openRoom({ duration: 0 });
+  receive(change('pause', 20));
+  receive(change('play', 10, NOW - 1));
+  receive(change('pause', 500, NOW + 1e9));
+  receive(change('play', 40));
+  expect(did).toEqual([['seek', 20], ['pause'], ['seek', 500], ['pause'], ['seek', 40], ['play']]);
+});
+
+it('tells the others once where a gesture has led', () => {
+  const { sent, result, unmount } = openRoom();
+  act(() => result.current.synchronizeVideoTime({ type: 'pause' }));
+  act(() => jest.advanceTimersByTime(700));
+  act(() => result.current.synchronizeVideoTime({ type: 'play' }));
+  act(() => jest.advanceTimersByTime(749));
+  expect(sent).toEqual([]);
+  act(() => jest.advanceTimersByTime(1));
+  const told = { type: 'VideoSynchronization', payload: { position: 12.5, timedAt: NOW + 1450, type: 'play' } };
+  expect(sent).toEqual([told]);
+
+  act(() => result.current.synchronizeVideoTime({ type: 'pause' }));
+  unmount();
+  jest.runAllTimers();
+  expect(sent).toEqual([told]);
+});
+
+it('tells whoever asks, and whoever is new, where its video is', () => {
+  const { sent, receive, connect } = openRoom();
+  receive(message({}, 'InitialVideoSynchronization'));
+  connect.get('video_sync')?.('bob');
+  const told = { type: 'VideoSynchronization', payload: { position: 12.5, timedAt: NOW, type: 'play' } };
+  expect(sent).toEqual([told, told]);
+});
+
+it.each([
+  ['before its video is ready', { isReady: false }],
+  ['for a live video, which follows the clock', { skip: true }],
+])('neither tells nor follows anything %s', (_, options) => {
+  const { did, sent, receive, result } = openRoom(options);
+  receive(change('play'));
+  receive(message({}, 'InitialVideoSynchronization'));
+  act(() => result.current.synchronizeVideoTime({ type: 'play' }));
+  act(() => jest.runAllTimers());
+  expect([did, sent]).toEqual([[], []]);
+});
