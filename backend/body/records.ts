@@ -1,5 +1,7 @@
+export const bodyParts = ['weight', 'waist', 'chest', 'thigh', 'arm', 'highHips', 'butt'] as const;
+
 /** Weight in kilograms, the others in centimetres. What was not measured is missing. */
-export type BodyValues = Partial<Record<'weight' | 'waist' | 'chest' | 'thigh' | 'arm' | 'highHips' | 'butt', number>>;
+export type BodyValues = Partial<Record<(typeof bodyParts)[number], number>>;
 
 export type BodyRecords = {
   /** By day, yyyy-MM-dd. */

@@ -28,7 +28,7 @@ const settle = <Result,>(action: () => Promise<Result>) =>
 
 /** A server with so many contents, and what it was asked. */
 function start(count: number) {
-  const server = { count, asked: [] as string[], isDown: false };
+  const server = { count, asked: [] as string[], isDown: false, delay: 0 };
   const link = new ApolloLink(
     ({ variables: { limit, offset, module } }) =>
       new Observable(observer => {
@@ -39,7 +39,7 @@ function start(count: number) {
           if (server.isDown) return observer.error(new Error('down'));
           observer.next({ data: { contentsByModuleWithCount: { __typename: 'ContentsWithCount', results } } });
           observer.complete();
-        });
+        }, server.delay);
       }),
   );
   const client = new ApolloClient({
@@ -83,6 +83,23 @@ it('loads page after page until one is short', async () => {
   expect(getIds()).toHaveLength(7);
   expect(await loadMore()).toBeUndefined();
   expect(server.asked).toEqual(['0+4', '4+4']);
+});
+
+it('shows at once what changes while it asks again', async () => {
+  const app = await showList(3);
+  app.unmount();
+  app.server.delay = 500;
+  const { result } = renderHook(
+    () =>
+      usePaginatedQuery(CONTENTS, {
+        variables: { module: ZumoModuleName.Kalsa },
+        pagination: { limit: 4, getDataCount: data => getContents(data).length },
+      }),
+    { wrapper: app.wrapper },
+  );
+  app.client.cache.modify({ fields: { contentsByModuleWithCount: (list: object) => ({ ...list, results: [] }) } });
+  await settle(async () => {});
+  expect(result.current).toMatchObject({ loading: true, data: { contentsByModuleWithCount: { results: [] } } });
 });
 
 it.each([0, 3])('has no more after a first answer of %i', async count => {

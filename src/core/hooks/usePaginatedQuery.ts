@@ -54,7 +54,6 @@ export function usePaginatedQuery<Data extends NextData, Variables extends Opera
   const { fetchMore, ...result } = useQuery<Data>(query, {
     ...options,
     variables: { ...variables, limit, offset: initialOffset },
-    nextFetchPolicy: 'cache-first',
   });
   const { data, loading, error } = result;
   const count = data ? getDataCount(data) : 0;

@@ -5,7 +5,8 @@ import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { TabItem, type TabTitle } from './TabItem';
 
 type ButtonTabListProps<Key extends string> = {
-  tabList: readonly { key: Key; title: TabTitle }[];
+  /** A title without a text needs a label. */
+  tabList: readonly { key: Key; title: TabTitle; accessibilityLabel?: string }[];
   selectedTabKey?: Key;
   /** Also called with the key that is selected already. */
   onChange: (key: Key) => void;
@@ -21,11 +22,12 @@ export function ButtonTabList<Key extends string>({
 }: ButtonTabListProps<Key>) {
   return (
     <Panel accessibilityRole="tablist" {...tabKeys} style={style}>
-      {tabList.map(({ key, title }) => (
+      {tabList.map(({ key, title, accessibilityLabel }) => (
         <TabItem
           key={key}
           testID={`button_tab_list.${key}`}
           title={title}
+          accessibilityLabel={accessibilityLabel}
           isSelected={key === selectedTabKey}
           onPress={() => onChange(key)}
         />

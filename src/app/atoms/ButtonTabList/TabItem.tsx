@@ -1,26 +1,22 @@
 import type { ReactNode } from 'react';
 import styled, { useTheme } from 'styled-components/native';
-import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { AppPressable, type AppPressableProps } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 
 /** A text, or what draws the tab's content, such as an icon. */
 export type TabTitle = string | ((content: { color: string; selected: boolean }) => ReactNode);
 
-type TabItemProps = { title: TabTitle; isSelected: boolean; onPress: () => void; testID?: string };
+type TabItemProps = Pick<AppPressableProps, 'accessibilityLabel' | 'onPress' | 'testID'> & {
+  title: TabTitle;
+  isSelected: boolean;
+};
 
-export function TabItem({ title, isSelected, onPress, testID }: TabItemProps) {
+export function TabItem({ title, isSelected, ...props }: TabItemProps) {
   const { colors, margins } = useTheme();
   const { buttonTabListItemLabel, buttonTabListItemLabelSelected } = colors.text;
   const color = isSelected ? buttonTabListItemLabelSelected : buttonTabListItemLabel;
   return (
-    <Tab
-      accessibilityRole="tab"
-      aria-selected={isSelected}
-      hitSlop={margins.x1}
-      onPress={onPress}
-      testID={testID}
-      $isSelected={isSelected}
-    >
+    <Tab {...props} accessibilityRole="tab" aria-selected={isSelected} hitSlop={margins.x1} $isSelected={isSelected}>
       {typeof title === 'string' ? (
         <Title $color={color} numberOfLines={1} adjustsFontSizeToFit>
           {title}

@@ -7,14 +7,17 @@ import { fadeOutCopy } from './fadeOutCopy';
  * The toolkit's dialog, mounted only while it shows: so the one opened last lies on top. It fades by itself, since the
  * toolkit lets a dialog have the focus and hear Escape only after its own animation.
  */
-export function ModalWindow({ visible = true, animationType = 'fade', children, ...props }: ModalProps) {
+export function ModalWindow({ visible = true, animationType = 'fade', onShow, children, ...props }: ModalProps) {
   if (!visible) return null;
   return (
-    <Modal transparent {...props}>
+    <Modal transparent {...props} onShow={event => onceItFadesIn(() => onShow?.(event))}>
       <Content isAnimated={animationType !== 'none'}>{children}</Content>
     </Modal>
   );
 }
+
+/** The animation is set up in the next frame and begins in the one after. Until then a field is hidden: it takes no focus. */
+const onceItFadesIn = (callback: () => void) => requestAnimationFrame(() => requestAnimationFrame(callback));
 
 type ContentProps = Pick<ModalProps, 'children'> & { isAnimated: boolean };
 

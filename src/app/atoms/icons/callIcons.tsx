@@ -70,6 +70,20 @@ export const VideoCameraIcon = createIcon({
   drawing: [line('M5 5.5h8a3 3 0 0 1 3 3v7a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3v-7a3 3 0 0 1 3-3zM16 10.5l6-3.5v10l-6-3.5')],
 });
 
+/** Two people with a video between them. */
+export const SharePlayIcon = createIcon({
+  color: ({ colors }) => colors.text.overPage,
+  size: 20,
+  box: [32, 20],
+  drawing: [
+    [
+      'M16 1a9 9 0 1 0 0 18a9 9 0 0 0 0-18zM13.4 6.2v7.6a.8.8 0 0 0 1.2.7l6.3-3.8a.8.8 0 0 0 0-1.4l-6.3-3.8a.8.8 0 0 0-1.2.7z',
+      'M4.7 2.6a2.9 2.9 0 1 0 0 5.8a2.9 2.9 0 0 0 0-5.8zM5.3 10H4.2C1.7 10 0 11.8 0 14.2v1.4c0 .8.6 1.4 1.4 1.4h5.5A10.9 10.9 0 0 1 5.3 10z',
+      'M27.3 2.6a2.9 2.9 0 1 0 0 5.8a2.9 2.9 0 0 0 0-5.8zM26.7 10h1.1c2.5 0 4.2 1.8 4.2 4.2v1.4c0 .8-.6 1.4-1.4 1.4h-5.5a10.9 10.9 0 0 0 1.6-7z',
+    ].join(''),
+  ],
+});
+
 export const CopyIcon = createIcon({
   size: 22,
   drawing: [line(roundedBox(8, 8, 13, 13, 3)), line('M16 5.5V5a2 2 0 0 0-2-2H5a2 2 0 0 0-2 2v9a2 2 0 0 0 2 2h.5')],

@@ -91,10 +91,11 @@ export const CrossIcon = createIcon({
 
 export const PlusIcon = createIcon({ drawing: [line('M12 4.5v15M4.5 12h15')] });
 
-const EraseDisc = createIcon({
-  size: 22,
-  drawing: [disc + outline(2, '12,12 15.5,8.5 12,12 15.5,15.5 12,12 8.5,15.5 12,12 8.5,8.5')],
-});
+const crossedDisc = disc + outline(2, '12,12 15.5,8.5 12,12 15.5,15.5 12,12 8.5,15.5 12,12 8.5,8.5');
+
+export const FailIcon = createIcon({ size: 22, drawing: [crossedDisc], color: theme => theme.colors.text.error });
+
+const EraseDisc = createIcon({ size: 22, drawing: [crossedDisc] });
 export const EraseTextIcon = ({
   backgroundColor,
   ...props

@@ -58,21 +58,23 @@ export function useEnrollToProgramOnApp({
     const known = cache.readFragment({ id: `Program:${id}`, fragment: ENROLL_TO_PROGRAM_FRAGMENT });
     // The user has joined since the silent enrolment was sent.
     if (status === Pending && known?.myEnrollmentStatus === Confirmed) return;
-    if (status === Confirmed) {
-      updateInCache(cache, 'move-to-top');
-      deleteRecommendationFromCache(cache, item => !('content' in item) || item.content.program?.id !== id);
-      deleteSubsequentProgramFromCache({ cache, programId: id });
-    } else if (status === null) updateInCache(cache, 'remove');
     cache.writeFragment({
       id: `Program:${id}`,
       fragment: ENROLL_TO_PROGRAM_FRAGMENT,
       data: { __typename: 'Program', id, myEnrollmentStatus: status },
     });
+    if (status === Confirmed) {
+      updateInCache(cache, 'move-to-top');
+      deleteRecommendationFromCache(cache, item => !('content' in item) || item.content.program?.id !== id);
+      deleteSubsequentProgramFromCache({ cache, programId: id });
+    } else if (status === null) updateInCache(cache, 'remove');
   }
 
   async function change(id: string, status: ProgramEnrollmentStatus | null, storedKey?: string) {
     if (runningStatus.current === status) return false;
     runningStatus.current = status;
+    // Before it is sent: a session that is marked while the answer is on its way stays done.
+    if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
     try {
       const { data } = await changeEnrollment(
         { programId: id, isEnrolled: status !== null, status: status ?? undefined },
@@ -86,11 +88,10 @@ export function useEnrollToProgramOnApp({
       if (!data) return false;
       keepOverOlderAnswers(client, () => writeStatus(client.cache, id, status));
       if (status === Confirmed) refetchIfMissing();
-      if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
       await refetchMyProgramProgress(id);
       return true;
     } finally {
-      runningStatus.current = undefined;
+      if (runningStatus.current === status) runningStatus.current = undefined;
     }
   }
 

@@ -1,0 +1,114 @@
+import { useLingui } from '@lingui/react';
+import styled, { useTheme } from 'styled-components/native';
+import { AppButton } from '~/app/atoms/AppButton/AppButton';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { ModalAutoFocusTextInput } from '~/app/atoms/ModalWithKeyboard/ModalAutoFocusTextInput';
+import { ModalWithKeyboard } from '~/app/atoms/ModalWithKeyboard/ModalWithKeyboard';
+import { dateService } from '~/core/dates/dateService';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
+import type { BodyPartKey } from '../bodyParts';
+import { LONGEST_MEASUREMENT, useDataInput } from '../useDataInput';
+import type { BodyEvolutionViewMode } from '../useSaveBodyPartData';
+
+type BodyDataInputModalProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  calendarDate: string;
+  bodyEvolutionViewMode: BodyEvolutionViewMode;
+  defaultValue: number | null | undefined;
+  bodyPart: BodyPartKey;
+  /** Tells whether the value was saved: otherwise the dialog stays, with what was typed. */
+  onBodyValueChanged: (value: number | null, bodyPart: BodyPartKey) => Promise<boolean>;
+};
+
+/** Asks for one value. */
+export function BodyDataInputModal({
+  isVisible,
+  onClose,
+  calendarDate,
+  bodyEvolutionViewMode,
+  defaultValue,
+  bodyPart,
+  onBodyValueChanged,
+}: BodyDataInputModalProps) {
+  const { i18n } = useLingui();
+  const { colors } = useTheme();
+  const { label, labelColor, metrics, inputError, ...input } = useDataInput(bodyPart, defaultValue);
+  const titles = {
+    STARTING_POINT: i18n._('Starting point'),
+    OBJECTIVE: i18n._('Objective'),
+    CURRENT: dateService.format(calendarDate, 'd MMMM yyyy'),
+  };
+
+  function close() {
+    input.clearError();
+    onClose();
+  }
+
+  const [confirm, isConfirming] = useLoadingCallback(async () => {
+    if (!inputError && (await onBodyValueChanged(input.bodyPartValue, bodyPart))) close();
+  });
+
+  return (
+    <ModalWithKeyboard isVisible={isVisible} onClose={close} title={titles[bodyEvolutionViewMode]}>
+      <Label style={{ color: labelColor }}>{label}</Label>
+      <Field>
+        <Input
+          accessibilityLabel={`${label} (${metrics})`}
+          color={colors.text.modal}
+          keyboardType="decimal-pad"
+          returnKeyType="done"
+          selectTextOnFocus
+          maxLength={LONGEST_MEASUREMENT}
+          value={input.bodyPartTextInputValue}
+          onChangeText={input.onChangeText}
+          onSubmitEditing={confirm}
+        />
+        <Unit>{metrics}</Unit>
+      </Field>
+      {inputError && <ErrorText>{inputError}</ErrorText>}
+      <AppButton
+        testID={`Confirm-${label}`}
+        title={i18n._('Confirm')}
+        disabled={!!inputError}
+        loading={isConfirming}
+        onPress={confirm}
+      />
+    </ModalWithKeyboard>
+  );
+}
+
+const Label = styled(AppText)`
+  ${({ theme }) => theme.fonts.title_M.css}
+  margin-top: ${({ theme }) => theme.margins.x4}px;
+  text-align: center;
+`;
+
+const Field = styled.View`
+  flex-direction: row;
+  align-items: baseline;
+  justify-content: center;
+  gap: ${({ theme }) => theme.margins.x2}px;
+  margin: ${({ theme }) => theme.margins.x2}px 0 ${({ theme }) => theme.margins.x4}px;
+`;
+
+const Input = styled(ModalAutoFocusTextInput)`
+  width: 120px;
+  padding: ${({ theme }) => theme.margins.x1}px 0;
+  border-bottom-width: 1px;
+  border-color: ${({ theme }) => theme.colors.background.separatorOverModal};
+  font-weight: 700;
+  font-size: ${({ theme }) => theme.fontSizes.s7}px;
+  text-align: center;
+`;
+
+const Unit = styled(AppText)`
+  ${({ theme }) => theme.fonts.title_L.css}
+  color: ${({ theme }) => theme.colors.text.modal};
+`;
+
+const ErrorText = styled(AppText).attrs({ accessibilityRole: 'alert', accessibilityLiveRegion: 'polite' })`
+  margin-bottom: ${({ theme }) => theme.margins.x4}px;
+  text-align: center;
+  color: ${({ theme }) => theme.colors.text.error};
+`;
