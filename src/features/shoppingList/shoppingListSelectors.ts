@@ -56,7 +56,8 @@ export type ShoppingListIngredient = {
   hasBeenBought: boolean;
   /** In the ingredient's unit, not rounded. */
   totalQuantity: number;
-  appearancesInRecipes: { quantity: number }[];
+  /** A recipe may need it twice: for the dough and for the tin. */
+  appearancesInRecipes: { recipeId: string; quantity: number }[];
 };
 
 export const getIngredientsShoppingListSelector = (recipesById: RecipesById, storeSectionRef?: StoreSectionRef) =>
@@ -85,7 +86,7 @@ function mergeIngredients({ plannedRecipes, boughtIngredientsIds }: ShoppingList
         appearancesInRecipes: [],
       };
       entry.totalQuantity += quantity;
-      entry.appearancesInRecipes.push({ quantity });
+      entry.appearancesInRecipes.push({ recipeId: recipe.id, quantity });
       merged.set(ingredient.id, entry);
     }
   }

@@ -55,6 +55,8 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
       ref={scrollView}
       horizontal
       pagingEnabled
+      // On Android, pages within a page would never be turned by a finger.
+      nestedScrollEnabled
       bounces={false}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}

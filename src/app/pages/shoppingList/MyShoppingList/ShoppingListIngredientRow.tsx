@@ -1,0 +1,64 @@
+import { equal } from '@wry/equality';
+import { memo } from 'react';
+import { useDispatch } from 'react-redux';
+import styled from 'styled-components/native';
+import { analytics } from '~/analytics/analytics';
+import { adaptLabelForAnalytics } from '~/analytics/labels';
+import { SelectableIngredientWithQuantity } from '~/features/shoppingList/SelectableIngredientWithQuantity';
+import type {
+  ShoppingListCustomIngredient,
+  ShoppingListIngredient,
+} from '~/features/shoppingList/shoppingListSelectors';
+import {
+  removeCustomIngredientFromShoppingList,
+  toggleIsCustomIngredientBought,
+  toggleIsIngredientBought,
+} from '~/features/shoppingList/shoppingListSlice';
+
+/** What the listed recipes need, or what the user has written on the list. */
+type Item = ShoppingListIngredient | ShoppingListCustomIngredient;
+
+/** A press ticks it off. The list comes anew with every tick: only the rows that differ are drawn again. */
+const ShoppingListIngredientRow = memo(({ item }: { item: Item }) => {
+  const dispatch = useDispatch();
+  const isOwn = !('ingredient' in item);
+  const { name, ...ingredient } = getIngredient(item);
+
+  return (
+    <SelectableIngredientWithQuantity
+      {...ingredient}
+      ingredientName={name}
+      context="toBuy"
+      isIngredientSelected={item.hasBeenBought}
+      toggleIngredient={id => {
+        void analytics.logShoppingListIngredientValidated({ ingredientName: adaptLabelForAnalytics(name, 30) });
+        dispatch(isOwn ? toggleIsCustomIngredientBought(id) : toggleIsIngredientBought(id));
+      }}
+      deleteIngredient={isOwn ? id => dispatch(removeCustomIngredientFromShoppingList(id)) : undefined}
+    />
+  );
+}, equal);
+
+function getIngredient(item: Item) {
+  if (!('ingredient' in item)) return { id: item.id, name: item.ingredientName, quantity: item.quantity };
+  const { ingredient, totalQuantity, appearancesInRecipes } = item;
+  return {
+    id: ingredient.id,
+    name: ingredient.displayName.localized,
+    unit: ingredient.unit,
+    quantity: totalQuantity,
+    isIngredientUsedInSeveralRecipes: new Set(appearancesInRecipes.map(({ recipeId }) => recipeId)).size > 1,
+  };
+}
+
+export const ShoppingListIngredientRows = ({ items }: { items: Item[] }) =>
+  items.map((item, index) => (
+    <Line key={'ingredient' in item ? item.ingredient.id : item.id} $isFirst={index === 0}>
+      <ShoppingListIngredientRow item={item} />
+    </Line>
+  ));
+
+const Line = styled.View<{ $isFirst: boolean }>`
+  border-top-width: ${({ $isFirst }) => ($isFirst ? 0 : 1)}px;
+  border-top-color: ${({ theme }) => theme.colors.background.separatorOverCard};
+`;
