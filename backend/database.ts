@@ -14,6 +14,7 @@ import type {
 } from './graphql/schemaTypes';
 import type { StoredPhoto } from './photos/storedPhoto';
 import { newReferral, type ReferralRecords } from './referral/records';
+import type { StoredRoom } from './rooms/storedRoom';
 import { type Communications, newCommunications } from './user/communications';
 
 export type CampaignAttribution = Partial<
@@ -136,6 +137,7 @@ type Snapshot = {
   refusedInvitations: string[];
   users: NewUser[];
   viewCounts?: [videoId: string, count: number][];
+  rooms?: [id: string, room: StoredRoom][];
   answers?: [key: string, answer: Answer][];
 };
 
@@ -148,6 +150,7 @@ export function createDatabase(file?: string) {
   const mediaSecret = stored?.mediaSecret ?? randomBytes(32).toString('hex');
   const refusedInvitations = new Set(stored?.refusedInvitations);
   const viewCounts = new Map(stored?.viewCounts);
+  const rooms = new Map(stored?.rooms);
   const answers = new Map(stored?.answers);
   let timer: NodeJS.Timeout | undefined;
 
@@ -160,6 +163,7 @@ export function createDatabase(file?: string) {
       refusedInvitations: [...refusedInvitations],
       users: [...users.values()],
       viewCounts: [...viewCounts],
+      rooms: [...rooms],
       // A refusal changed nothing: after a restart it is found again.
       answers: [...answers].filter(([, { errors }]) => !errors),
     };
@@ -183,6 +187,8 @@ export function createDatabase(file?: string) {
     refusedInvitations,
     /** How often each video was watched here. */
     viewCounts,
+    /** Where people train together, by id. */
+    rooms,
     /** Those of the latest mutations, by their key, for when they are asked again. */
     answers,
     findByEmail: (email: string) => [...users.values()].find(user => user.email.toLowerCase() === email.toLowerCase()),

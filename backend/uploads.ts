@@ -1,50 +1,25 @@
-import { randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { join } from 'node:path';
-import { badInput } from './graphql/ApiError';
+import { createPictureStore } from './pictureStore';
 
-const PICTURE_TYPES = new Map([
-  ['image/jpeg', 'jpg'],
-  ['image/png', 'png'],
-  ['image/webp', 'webp'],
-  ['image/heic', 'heic'],
-]);
-
-/** Pictures that users send, under keys that can't be guessed. In a folder when there is one, else in memory. */
+/** Pictures that whoever knows their address may see. */
 export function createUploads(folder?: string) {
-  const files = new Map<string, Buffer>();
-  if (folder) mkdirSync(folder, { recursive: true });
-
-  function read(key: string) {
-    if (!folder) return files.get(key);
-    return existsSync(join(folder, key)) ? readFileSync(join(folder, key)) : undefined;
-  }
-
+  const { add, read, remove } = createPictureStore(folder);
   return {
-    async add(file: Blob) {
-      const ending = PICTURE_TYPES.get(file.type);
-      if (!ending) throw badInput(`INVALID_UPLOAD: "${file.type}" is not a known type of picture`);
-      const key = `${randomUUID()}.${ending}`;
-      const bytes = Buffer.from(await file.arrayBuffer());
-      if (folder) writeFileSync(join(folder, key), bytes);
-      else files.set(key, bytes);
-      return key;
-    },
-    remove(key: string) {
-      if (folder) rmSync(join(folder, key), { force: true });
-      else files.delete(key);
-    },
+    add,
+    remove,
     /** Answers requests for uploaded files. */
     handle({ url = '' }: IncomingMessage, response: ServerResponse) {
-      const [, key, ending] = /^\/uploads\/([\w-]+\.(\w+))$/.exec(url) ?? [];
+      const [, key] = /^\/uploads\/([\w-]+\.\w+)$/.exec(url) ?? [];
       if (!key) return false;
-      const bytes = read(key);
-      const type = [...PICTURE_TYPES].find(([, known]) => known === ending)?.[0];
-      if (bytes && type)
+      const picture = read(key);
+      if (picture)
         response
-          .writeHead(200, { 'content-type': type, 'content-length': bytes.length, 'access-control-allow-origin': '*' })
-          .end(bytes);
+          .writeHead(200, {
+            'content-type': picture.type,
+            'content-length': picture.bytes.length,
+            'access-control-allow-origin': '*',
+          })
+          .end(picture.bytes);
       else response.writeHead(404).end();
       return true;
     },

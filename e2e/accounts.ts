@@ -31,3 +31,12 @@ export async function openAppSignedIn(account?: Account) {
   await page.getByRole('tab', { name: 'Profile' }).waitFor();
   return { ...app, open: (path: string) => page.goto(appUrl + path) };
 }
+
+/** The link in the last mail to an address, which the emulator keeps instead of sending it. */
+export async function getMailLink(email: string) {
+  const response = await fetch(`${identityUrl}/emulator/v1/projects/demo-halvora/oobCodes`);
+  const { oobCodes }: { oobCodes: { email: string; oobLink: string }[] } = await response.json();
+  const link = oobCodes.findLast(code => code.email === email)?.oobLink;
+  if (!link) throw new Error(`No mail went to ${email}`);
+  return link.replace('127.0.0.1', 'localhost');
+}

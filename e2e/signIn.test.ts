@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import { createAccount, openAppSignedIn, signIn } from './accounts';
+import { createAccount, getMailLink, openAppSignedIn, signIn } from './accounts';
 import { breakApi, cutNetwork } from './network';
-import { identityUrl, openApp } from './openApp';
+import { openApp } from './openApp';
 import { readStorage, waitUntilStored } from './storage';
 
 type App = { page: Page; context: BrowserContext };
@@ -25,13 +25,8 @@ async function logOut(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
 }
 
-/** Sets the new password through the link in the mail, which the emulator keeps instead of sending it. */
 async function followResetMail(email: string, newPassword: string) {
-  const response = await fetch(`${identityUrl}/emulator/v1/projects/demo-halvora/oobCodes`);
-  const { oobCodes }: { oobCodes: { email: string; oobLink: string }[] } = await response.json();
-  const link = oobCodes.findLast(code => code.email === email)?.oobLink;
-  if (!link) throw new Error(`No mail went to ${email}`);
-  const answer = await fetch(`${link.replace('127.0.0.1', 'localhost')}&newPassword=${newPassword}`);
+  const answer = await fetch(`${await getMailLink(email)}&newPassword=${newPassword}`);
   expect(answer.ok).toBe(true);
 }
 

@@ -6,3 +6,6 @@ export type StoredPhoto = {
   /** yyyy-MM-dd */
   day: string;
 };
+
+/** The key of a photo without a file. It says what to draw: from where, and how much the body has changed, in percent. */
+export const DRAWN_PHOTO = /^(front|side)-(\d+)\.jpg$/;

@@ -13,6 +13,8 @@ const COLLECTORS = ['appAnalytics', 'socialEvents', 'attribution', 'crashReports
 const ATTRIBUTIONS = new Map([
   ['organic', { network: 'Organic' }],
   ['campaign', { network: 'Social ads', campaign: 'four-week-challenge', adgroup: 'runners', creative: 'video-15s' }],
+  // A friend's link. Its code goes with `?code=`.
+  ['invitation', { network: 'referral', adgroup: 'WELCOME20' }],
 ]);
 
 type Values = Record<string, string | boolean | null>;
@@ -91,11 +93,12 @@ export function createServices({ now, remoteValues = {} }: { now: () => number; 
     },
 
     'GET attribution': () => attribution,
-    /** Chooses what the next ones are told: "organic" or "campaign". */
-    'POST attribution/:id': ({ id }) => {
-      if (!ATTRIBUTIONS.has(id)) return undefined;
-      attribution = ATTRIBUTIONS.get(id);
-      return attribution;
+    /** Chooses what the next ones are told: "organic", "campaign" or "invitation". */
+    'POST attribution/:id': ({ id, query }) => {
+      const chosen = ATTRIBUTIONS.get(id);
+      const code = query.get('code');
+      if (chosen) attribution = code ? { ...chosen, adgroup: code } : chosen;
+      return chosen && attribution;
     },
 
     'GET engagement/cards': ({ query, origin }) =>

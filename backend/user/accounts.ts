@@ -3,6 +3,7 @@ import { DEMO_REFERRAL_CODES } from '../content/onboarding/referralCodes';
 import { type CampaignAttribution, type Database, newUser, type User } from '../database';
 import { ApiError } from '../graphql/ApiError';
 import type { Identity } from '../graphql/identity';
+import { createReferral } from '../referral/records';
 import { fillDemoAccount } from './fillDemoAccount';
 
 type SignUp = Pick<User, 'locale' | 'isNewsletterActivated'> &
@@ -10,8 +11,8 @@ type SignUp = Pick<User, 'locale' | 'isNewsletterActivated'> &
 
 /** What concerns more than the caller's own data: signing up, and finding out how an address signs in. */
 export function createAccounts({ users, findByEmail, refusedInvitations }: Database, now: () => number) {
-  const isReferralCodeKnown = (code: string) =>
-    DEMO_REFERRAL_CODES.includes(code) || [...users.values()].some(user => user.referralCode === code);
+  const findInviter = (code: string) => [...users.values()].find(({ referralCode }) => referralCode === code);
+  const isReferralCodeKnown = (code: string) => DEMO_REFERRAL_CODES.includes(code) || !!findInviter(code);
 
   /** Refuses an unknown code once: the same person may then sign up without it. */
   function checkInvitation(email: string, code: string | null) {
@@ -34,10 +35,13 @@ export function createAccounts({ users, findByEmail, refusedInvitations }: Datab
         invitationCode: checkInvitation(email, readInvitation(signUp.campaignAttribution)),
       });
       if (email === DEMO_EMAIL) fillDemoAccount(user, now());
+      const inviter = user.invitationCode ? findInviter(user.invitationCode) : undefined;
+      inviter?.referral.referrals.unshift(createReferral({ friendId: uid }));
       users.set(uid, user);
       return user;
     },
     findAuthProvider: (email: string) => findByEmail(email)?.authProvider,
+    findFirstName: (id: string) => users.get(id)?.firstName ?? null,
   };
 }
 

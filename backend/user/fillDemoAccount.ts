@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto';
+import { fillDemoBody } from '../body/fillDemoBody';
 import { cardOf } from '../catalogue/cards';
 import { mealPlans } from '../catalogue/mealPlans';
 import { type Program, programs, type Session } from '../catalogue/programs';
 import { type Video, videos } from '../catalogue/videos';
 import { FAVORITES, HABITS, PLANNED_WEEK, PROGRAMS, SESSION_HOURS } from '../content/demoAccount';
 import type { PlannerEvent, User } from '../database';
+import { fillDemoPhotos } from '../photos/fillDemoPhotos';
 import { chooseSubsequentPrograms } from '../programs/chooseSubsequentPrograms';
+import { fillDemoReferral } from '../referral/fillDemoReferral';
 import { dayOf, timeOfDay, timeZoneOf } from '../timeZones';
 
 const DAY = 86_400_000;
@@ -58,6 +61,9 @@ export function fillDemoAccount(user: User, now: number) {
   const [mealPlan] = mealPlans.all;
   user.mealPlanEnrollments = { [mealPlan.id]: 'CONFIRMED' };
   user.doneMealPlanDayIds = mealPlan.days.slice(0, 2).map(({ id }) => id);
+  fillDemoBody(user, now);
+  fillDemoPhotos(user, now);
+  fillDemoReferral(user, now);
 
   const monday = today - ((new Date(today).getUTCDay() + 6) % 7) * DAY;
   user.plannerEvents = [0, 7].flatMap(offset =>

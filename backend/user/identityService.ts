@@ -1,6 +1,6 @@
 import { ApiError } from '../graphql/ApiError';
 
-type FoundAccounts = { users?: { providerUserInfo?: { providerId: string }[] }[] };
+type FoundAccounts = { users?: { emailVerified?: boolean; providerUserInfo?: { providerId: string }[] }[] };
 
 /** What the back end asks of the identity service. Only the emulator's address is ever configured here. */
 export function createIdentityService(projectId: string, emulatorUrl?: string) {
@@ -29,6 +29,27 @@ export function createIdentityService(projectId: string, emulatorUrl?: string) {
       } catch (error) {
         console.error('The password reset mail was not sent', error);
         throw new ApiError('EMAIL_NOT_SENT');
+      }
+    },
+    /** Nobody sends mails here, so the link is written where whoever runs this sees it. */
+    async sendVerificationMail(email: string, continueUrl: string) {
+      if (!emulatorUrl) throw new ApiError('NO_MAIL_SERVICE');
+      const request = { requestType: 'VERIFY_EMAIL', email, continueUrl, returnOobLink: true };
+      const { oobLink }: { oobLink: string } = await ask(`projects/${projectId}/accounts:sendOobCode`, request);
+      console.log(`To verify the address ${email}, open ${oobLink}`);
+    },
+    /** Undefined when there is nobody to ask. */
+    async isEmailVerified(uid: string): Promise<boolean | undefined> {
+      if (!emulatorUrl) return undefined;
+      const { users }: FoundAccounts = await ask(`projects/${projectId}/accounts:lookup`, { localId: [uid] });
+      return users?.[0]?.emailVerified ?? false;
+    },
+    async deleteIdentity(uid: string) {
+      if (!emulatorUrl) return;
+      try {
+        await ask(`projects/${projectId}/accounts:delete`, { localId: uid });
+      } catch (error) {
+        console.error(`The identity of a deleted account is still there: ${uid}`, error);
       }
     },
   };

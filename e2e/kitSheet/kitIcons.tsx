@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { AnimatedBell, BellIcon } from '~/app/atoms/icons/bellIcons';
+import * as body from '~/app/atoms/icons/bodyIcons';
 import * as content from '~/app/atoms/icons/contentIcons';
 import * as ui from '~/app/atoms/icons/interfaceIcons';
+import { ReferralIcon } from '~/app/atoms/icons/referralIcons';
 import { AppleIcon, EmailIcon, FacebookIcon, GoogleIcon } from '~/app/atoms/icons/signInIcons';
 import { DropIcon, HomeIcon, ProfileIcon } from '~/app/atoms/icons/tabIcons';
 
@@ -44,6 +46,7 @@ export const pieces: { title: string; render: () => ReactNode }[] = [
         <ui.EraseTextIcon />
         <ui.WarningIcon />
         <ui.WarningIcon type="filled" />
+        <ui.FailIcon />
         <ui.InfoIcon />
         <ui.InfoIcon filled />
       </Row>
@@ -118,6 +121,15 @@ export const pieces: { title: string; render: () => ReactNode }[] = [
         <content.NutritionChefHatIcon type="filled" />
         <ProfileIcon />
         <ProfileIcon solid />
+        <ReferralIcon />
+        <ReferralIcon type="filled" />
+        <body.SideBySideIcon />
+        <body.SideBySideIcon type="filled" />
+        <body.SliderIcon />
+        <body.SliderIcon type="filled" />
+        <body.SingleIcon />
+        <body.SingleIcon type="filled" />
+        <body.PhotoIcon />
         <GoogleIcon />
         <AppleIcon />
         <FacebookIcon />

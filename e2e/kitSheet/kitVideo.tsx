@@ -10,6 +10,7 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { AnimatedHeaderProvider } from '~/app/atoms/PageWithHeader/AnimatedHeaderProvider';
 import { EnvironmentContextProvider } from '~/core/EnvironmentContext';
 import { toggleUseCustomHLS } from '~/core/localSettings/localSettingsSlice';
+import { SharePlayProvider } from '~/features/rooms/sharedViewing/SharePlayContext';
 import { BannerIllustration } from '~/features/video/BannerIllustration/BannerIllustration';
 import { Player } from '~/features/video/Player/Player';
 import type { PlayerProps } from '~/features/video/Player/PlayerProps';
@@ -40,7 +41,9 @@ function PlayerKit({ children }: { children: ReactNode }) {
       <ApolloProvider client={client}>
         <EnvironmentContextProvider env={env}>
           <DidomiConsentsProvider>
-            <PortalProvider>{children}</PortalProvider>
+            <SharePlayProvider>
+              <PortalProvider>{children}</PortalProvider>
+            </SharePlayProvider>
           </DidomiConsentsProvider>
         </EnvironmentContextProvider>
       </ApolloProvider>

@@ -51,6 +51,18 @@ function trustDevice(auth: Auth) {
   Object.assign(auth, { reloadAndSetCurrentUserOrClear: Reflect.get(auth, 'directlySetCurrentUser') });
 }
 
+/** The library revokes access tokens only. The emulator has none to revoke. */
+async function revokeAppleToken(code: string, idToken: string | undefined) {
+  if (env.FIREBASE_AUTH_EMULATOR_URL) return;
+  const address = `https://identitytoolkit.googleapis.com/v2/accounts:revokeToken?key=${env.FIREBASE_API_KEY}`;
+  const response = await fetch(address, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ providerId: 'apple.com', tokenType: 'CODE', token: code, idToken }),
+  });
+  if (!response.ok) throw new Error(`Revoking Apple's token failed with ${response.status}`);
+}
+
 /** Firebase's identity service, or its local emulator when the build names one. */
 export function createIdentity(openAuth: (app: FirebaseApp) => Auth): Identity {
   const auth = openAuth(initializeApp({ apiKey: env.FIREBASE_API_KEY, projectId: env.FIREBASE_PROJECT_ID }));
@@ -74,6 +86,8 @@ export function createIdentity(openAuth: (app: FirebaseApp) => Auth): Identity {
     signInWithCustomToken: async token => toSignIn(await signInWithCustomToken(auth, token)),
     fetchSignInMethods: email => fetchSignInMethodsForEmail(auth, email),
     sendPasswordResetEmail: email => sendPasswordResetEmail(auth, email),
+    getAppleUserId: () => auth.currentUser?.providerData.find(({ providerId }) => providerId === 'apple.com')?.uid,
+    revokeAppleToken: async code => revokeAppleToken(code, await auth.currentUser?.getIdToken()),
     deleteCurrentUser: async () => auth.currentUser?.delete(),
     signOut: () => auth.signOut(),
   };

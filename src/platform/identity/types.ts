@@ -29,6 +29,10 @@ export type Identity = {
   signInWithCustomToken(token: string): Promise<SignIn>;
   fetchSignInMethods(email: string): Promise<string[]>;
   sendPasswordResetEmail(email: string): Promise<void>;
+  /** By which id Apple knows the signed-in user. */
+  getAppleUserId(): string | undefined;
+  /** Ends what Apple vouches for. The code comes from a new authorisation by the user. */
+  revokeAppleToken(authorizationCode: string): Promise<void>;
   /** Removes the signed-in identity for good. */
   deleteCurrentUser(): Promise<void>;
   signOut(): Promise<void>;

@@ -1,4 +1,4 @@
-import { canSignInWithApple, signInWithApple } from './apple';
+import { canSignInWithApple, getAppleAuthorizationCode, signInWithApple } from './apple';
 import { getFacebookProfile, signInWithFacebook } from './facebook';
 import { signInWithGoogle } from './google';
 import type { SocialSignIn } from './types';
@@ -12,5 +12,6 @@ const providers = {
 export const socialSignIn: SocialSignIn = {
   canSignInWithApple,
   signIn: provider => providers[provider](),
+  getAppleAuthorizationCode,
   getFacebookProfile,
 };

@@ -26,6 +26,10 @@ export const socialSignIn: SocialSignIn = {
       userInfo: account.firstName ? { firstName: account.firstName } : undefined,
     };
   },
+  async getAppleAuthorizationCode() {
+    const { email } = await chooseAccount('apple.com');
+    return email;
+  },
   async getFacebookProfile(credential) {
     const token = 'accessToken' in credential ? credential.accessToken : credential.idToken;
     const { given_name: firstName, email } = JSON.parse(token);

@@ -1,4 +1,4 @@
-import { signInAsync } from 'expo-apple-authentication';
+import { refreshAsync, signInAsync } from 'expo-apple-authentication';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { crashReporter } from '~/platform/crashReporter';
 import { trackingPermission } from '~/platform/trackingPermission';
@@ -12,7 +12,11 @@ jest.mock('~/platform/os', () => ({
   },
 }));
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
-jest.mock('expo-apple-authentication', () => ({ AppleAuthenticationScope: {}, signInAsync: jest.fn() }));
+jest.mock('expo-apple-authentication', () => ({
+  AppleAuthenticationScope: {},
+  refreshAsync: jest.fn(),
+  signInAsync: jest.fn(),
+}));
 jest.mock('expo-crypto', () => {
   const { createHash, randomBytes, randomUUID } = jest.requireActual('node:crypto');
   return {
@@ -80,6 +84,22 @@ it.each([
   const signingIn = socialSignIn.signIn('apple.com');
   if (typeof outcome === 'string') await expect(signingIn).rejects.toThrow(outcome);
   else expect(await signingIn).toMatchObject({ authCredential: { rawNonce: expect.any(String) }, ...outcome });
+});
+
+it.each([
+  ['ios', { authorizationCode: 'end it' }, 'end it'],
+  ['ios', { authorizationCode: null }, 'no authorizationCode returned'],
+  ['android', { code: 'end it' }, 'end it'],
+  ['android', { error: 'user_cancelled_authorize' }, 'CANCELED'],
+] as const)('Apple on %s answers %j to a new authorisation', async (os, answer, outcome) => {
+  mockOs = os;
+  jest
+    .mocked(refreshAsync)
+    .mockImplementation(async ({ user, state }) => JSON.parse(JSON.stringify({ user, state, ...answer })));
+  if (os === 'android') answerInBrowser({ ...answer });
+  const asking = socialSignIn.getAppleAuthorizationCode('chloe');
+  if (outcome === 'end it') expect(await asking).toBe(outcome);
+  else await expect(asking).rejects.toThrow(outcome);
 });
 
 it.each([

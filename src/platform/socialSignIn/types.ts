@@ -15,6 +15,11 @@ export type SocialSignIn = {
    * user leaves, "UNAUTHORIZED" when the answer belongs to another question, "NO_TOKEN" when it vouches for nobody.
    */
   signIn(provider: SocialProvider): Promise<SocialAnswer>;
+  /**
+   * Has the user agree once more, and gives the code with which Apple's access is revoked. Fails with "CANCELED" when the
+   * user leaves.
+   */
+  getAppleAuthorizationCode(appleUserId: string | undefined): Promise<string>;
   /** Whom a credential from Facebook stands for. */
   getFacebookProfile(credential: SocialCredential): Promise<SocialProfile>;
 };

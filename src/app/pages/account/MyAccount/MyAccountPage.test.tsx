@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
@@ -6,6 +6,7 @@ import { importAndActivateLocale } from '~/core/translations/importAndActivateLo
 import { getStoredLocale } from '~/core/translations/locale';
 import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
+import { socialSignIn } from '~/platform/socialSignIn';
 import { openPage } from '~/test/openPage';
 import type { User } from '../../../../../backend/database';
 import type { Fault } from '../../../../../backend/faults';
@@ -42,13 +43,17 @@ afterEach(() => {
 
 it('brings the known user up to date', async () => {
   const { store } = await openMyAccount();
-  expect(store.getState().user.user).toMatchObject({ firstName: 'New name', locale: 'en' });
+  await waitFor(() => expect(store.getState().user.user).toMatchObject({ firstName: 'New name', locale: 'en' }));
 });
 
-it('offers what needs no account record when the server refuses it', async () => {
-  const { store } = await openMyAccount({ fault: { operation: 'myAppAccount', code: 'REFUSED' } });
+it('offers what needs no account record while the server hangs, and when it refuses', async () => {
+  const { store } = await openMyAccount({
+    fault: { operation: 'myAppAccount', code: 'REFUSED', delayInMilliseconds: 300 },
+  });
+  expect(screen.queryByText(/An unknown error happened/)).toBeNull();
+  expect(screen.getByText('Logout')).toBeVisible();
 
-  expect(screen.getByText(/An unknown error happened/)).toBeOnTheScreen();
+  await screen.findByText(/An unknown error happened/);
   expect(screen.queryByText('Change password')).toBeNull();
   expect(screen.getByText('Logout')).toBeVisible();
   expect(store.getState().user.user?.firstName).toBe('Ada');
@@ -96,10 +101,88 @@ it.each<[title: string, user: Partial<User>, mails: string[][], message: RegExp]
 it('says once that the password mail can’t be asked for offline', async () => {
   const showError = jest.spyOn(toast, 'showError');
   const { backend } = await openMyAccount();
-  backend.faults.add({ operation: 'triggerPasswordChange', isNetworkCut: true });
+  backend.faults.add({ operation: 'triggerPasswordChange', isNetworkCut: true, isLasting: true });
   await press('Change password');
   await press('Confirm');
 
   await screen.findByText(/A network error occurred/);
   expect(showError).toHaveBeenCalledTimes(1);
+});
+
+describe('deleting the account', () => {
+  type App = Awaited<ReturnType<typeof openMyAccount>>;
+  const isSignedIn = ({ store }: App) => !!store.getState().user.user;
+
+  /** Answers the question that comes first. */
+  async function askForDeletion(answer = 'Delete my account') {
+    await press('Delete my account');
+    await screen.findByText(/^Make sure to cancel your in app subscription/);
+    expect(screen.getByTestId('fullscreen-loader')).toBeOnTheScreen();
+    await userEvent.press(screen.getAllByText(answer).slice(-1)[0]);
+  }
+
+  it.each(['goes well', 'fails'])('ends signed out when it was accepted and the sign-out %s', async way => {
+    const app = await openMyAccount();
+    if (way === 'fails') jest.spyOn(identity, 'signOut').mockRejectedValueOnce(new Error('No room on the device'));
+    await askForDeletion();
+    await screen.findByText(/^Your account will be deleted in ~30 days/, undefined, { timeout: 5000 });
+
+    expect(app.account.deletionRequestedAt).not.toBeNull();
+    expect([isSignedIn(app), identity.currentUser]).toEqual([false, null]);
+  });
+
+  it.each([
+    ['ACTIVE_SUBSCRIPTION_WITH_INVOICING', /^You seem to have an active subscription/, 0],
+    ['ACTIVE_SUBSCRIPTION_WITH_IN_APP', /^You seem to have an active in app subscription/, 0],
+    ['PAYMENTS_WITHOUT_INVOICE', /^You seem to have payments still processing/, 0],
+    ['ANOTHER', /^An error occurred, contact QRN support team with an email to/, 1],
+  ])('leaves the user signed in after the refusal %s', async (code, text, toastCount) => {
+    const showError = jest.spyOn(toast, 'showError');
+    const app = await openMyAccount();
+    app.backend.faults.add({ operation: 'requestMyDeletion', code });
+    await askForDeletion();
+
+    await screen.findByText(text);
+    expect(showError).toHaveBeenCalledTimes(toastCount);
+    expect([isSignedIn(app), app.account.deletionRequestedAt]).toEqual([true, null]);
+    expect(screen.queryByTestId('fullscreen-loader')).toBeNull();
+  });
+
+  it('takes an answer without success for a refusal', async () => {
+    const app = await openMyAccount();
+    const { fetch } = app.backend;
+    jest.spyOn(app.backend, 'fetch').mockImplementation(async (...request: Parameters<typeof fetch>) => {
+      const answer = await (await fetch(...request)).text();
+      return new Response(answer.replace('"success":true', '"success":false'));
+    });
+    await askForDeletion();
+
+    await screen.findByText(/^An error occurred, contact QRN support team/);
+    expect(isSignedIn(app)).toBe(true);
+  });
+
+  it('changes nothing when the user thinks better of it', async () => {
+    const app = await openMyAccount();
+    await askForDeletion('Cancel');
+    await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).toBeNull());
+    expect([isSignedIn(app), app.account.deletionRequestedAt]).toEqual([true, null]);
+  });
+
+  it.each([
+    ['ends Apple’s consent first', 'code', ['code'], /^Your account will be deleted in ~30 days/],
+    ['stops when the user leaves Apple’s dialog', new Error('CANCELED'), [], undefined],
+    ['fails with Apple’s dialog', new Error('No dialog'), [], /^An error occurred, contact QRN support team/],
+  ])('%s', async (_, answer, revoked, text) => {
+    const ask = jest.spyOn(socialSignIn, 'getAppleAuthorizationCode');
+    if (typeof answer === 'string') ask.mockResolvedValue(answer);
+    else ask.mockRejectedValue(answer);
+    const revoke = jest.spyOn(identity, 'revokeAppleToken');
+    const app = await openMyAccount({ user: { authProvider: 'apple.com' } });
+    await askForDeletion();
+
+    if (text) await screen.findByText(text, undefined, { timeout: 5000 });
+    else await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).toBeNull());
+    expect(revoke.mock.calls.flat()).toEqual(revoked);
+    expect(app.account.deletionRequestedAt !== null).toBe(revoked.length > 0);
+  });
 });

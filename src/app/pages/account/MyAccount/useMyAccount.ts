@@ -9,6 +9,7 @@ import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { setUser } from '~/core/userActions';
 import { CONTACT_EMAIL, CONTACT_LINK } from '~/features/account/contact';
 import { GET_ME } from '~/features/account/documents';
+import { useDeleteMyAccount } from '~/features/account/useDeleteMyAccount';
 import { useOpenMailTo } from '~/features/account/useOpenMailTo';
 import { useLogout } from '~/features/user/useLogout';
 import { userSelector } from '~/features/user/userSlice';
@@ -20,9 +21,13 @@ import { env } from '~/platform/env';
 export function useMyAccount() {
   const navigation = useNavigation();
   const store = useStore<Parameters<typeof userSelector>[0]>();
-  const { data, loading } = useQuery(GET_ME, { fetchPolicy: 'network-only' });
+  const { data } = useQuery(GET_ME, { fetchPolicy: 'network-only' });
   const { logout, isLoggingOut } = useLogout();
   const { openMailTo } = useOpenMailTo({ link: CONTACT_LINK, email: CONTACT_EMAIL });
+  const { deleteMyAccount, isRequestingMyDeletion } = useDeleteMyAccount({
+    logout,
+    sendEmailToQRNContactAddress: openMailTo,
+  });
   const [openVouchers] = useLoadingCallback(goToVouchers);
   const passwordModal = useModal();
   const localeModal = useModal();
@@ -36,14 +41,17 @@ export function useMyAccount() {
 
   return {
     me,
-    loading,
     logout: () => logout(true),
     isLoggingOut,
     goToModifyProfile: () => me && navigation.navigate('ModifyProfile', { me }),
+    goToMyCommunications: () => navigation.navigate('MyCommunications'),
     goToMyTheme: () => navigation.navigate('MyTheme'),
+    goToReferralProgram: () => navigation.navigate('ReferralProgram'),
     goToVouchers: openVouchers,
     showCookieConsentSettings,
     openFAQUrl: () => (env.FAQ_URL ? checkAndOpenUrl(env.FAQ_URL) : openMailTo()),
+    deleteMyAccount,
+    isRequestingMyDeletion,
     isChangePasswordModalVisible: passwordModal.isModalVisible,
     showChangePasswordModal: passwordModal.showModal,
     hideChangePasswordModal: passwordModal.hideModal,
