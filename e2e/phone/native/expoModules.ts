@@ -9,6 +9,7 @@ import { createNetwork } from './network';
 import { createNotificationPermissions } from './notificationPermissions';
 import { createNotificationScheduler } from './notificationScheduler';
 import type { Outside } from './outside';
+import { createPhotos } from './photos';
 import { createSqlite } from './sqlite';
 import { SharedObject } from './unknown';
 
@@ -109,6 +110,7 @@ export function createExpoModules(outside: Outside) {
     ExpoFetchModule: createNetwork(outside),
     ExpoSQLite: createSqlite(outside),
     FileSystem: createFileSystem(outside),
+    ...createPhotos(outside),
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {}, customNativeFonts: [] },
     ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, setOptions() {} },
     ExpoAsset: { downloadAsync: async (address: string) => address },

@@ -16,6 +16,12 @@ export function createFileSystem({ downloads: { files } }: Outside) {
     get size() {
       return files.get(this.uri) ?? 0;
     }
+    get type() {
+      return this.uri.endsWith('.jpg') ? 'image/jpeg' : '';
+    }
+    async bytes() {
+      return new Uint8Array(this.size);
+    }
     delete() {
       if (!files.delete(this.uri)) throw new Error(`There is no ${this.uri}`);
     }

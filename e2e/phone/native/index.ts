@@ -80,7 +80,7 @@ export function install(outside: Outside) {
       NativeModule,
       modules: byName(getExpoModule),
       uuidv4: outside.randomUUID,
-      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: { topLoad: { registrationName: 'onLoad' } } }),
       expoModulesCoreVersion: { version: '57.0.0', major: 57, minor: 0, patch: 0 },
       cacheDir: 'file:///cache/',
       documentsDir: 'file:///documents/',

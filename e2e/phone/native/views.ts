@@ -36,7 +36,7 @@ export function createViews(later: (callback: () => void) => void, fail: (error:
   const withDescendants = (view: View): View[] => [view, ...view.children.flatMap(withDescendants)];
   const getAll = () => [...roots.values()].flat().flatMap(withDescendants);
 
-  /** What a view was told last: a dialog when it came up or went, any other its size. */
+  /** What a view was told last: a dialog when it came up or went, a picture that it has loaded, any other its size. */
   const told = new Map<number, string>();
   const tell = (view: View, type: string, payload?: object) => {
     if (told.get(view.tag) === type) return;
@@ -46,6 +46,7 @@ export function createViews(later: (callback: () => void) => void, fail: (error:
   function tellViews() {
     for (const view of getAll()) {
       if (view.viewName === 'RCTModalHostView') tell(view, view.props.visible === false ? 'topDismiss' : 'topShow');
+      else if (view.viewName.includes('ExpoImage')) tell(view, 'topLoad', { source: screen });
       else if (view.props.onLayout) tell(view, 'topLayout', { layout: { x: 0, y: 0, ...screen } });
     }
   }

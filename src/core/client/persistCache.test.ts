@@ -38,6 +38,15 @@ it('finds everything again after a restart', async () => {
   expect((await startRun()).cache.extract()).toEqual(answersOf('monday'));
 });
 
+it('writes nothing that opens private photos', async () => {
+  const { cache, save } = await startRun();
+  const user = { __typename: 'User', id: 'ada' };
+  cache.restore({ 'User:ada': { ...user, encryptedAssetsHeaders: { pass: 'secret' } } });
+  await save();
+
+  expect((await startRun()).cache.extract()).toEqual({ 'User:ada': user });
+});
+
 it.each([0, 1, 20, 63, 64])(
   'keeps the last whole copy when the app ends after %i writes of a new one',
   async writes => {

@@ -1,4 +1,4 @@
-import type { NormalizedCacheObject } from '@apollo/client/cache';
+import type { NormalizedCacheObject, StoreObject } from '@apollo/client/cache';
 import { AppState } from 'react-native';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { storage } from '~/platform/storage';
@@ -14,6 +14,13 @@ type Manifest = Record<string, 'a' | 'b'>;
 
 const keyOf = (part: string, place: string) => `${MANIFEST_KEY}/${part}/${place}`;
 const keysOf = (manifest: Manifest) => Object.entries(manifest).map(([part, place]) => keyOf(part, place));
+
+/** The headers that open private photos stay in memory. */
+function withoutSecrets(entity: StoreObject | undefined) {
+  if (!entity || !('encryptedAssetsHeaders' in entity)) return entity;
+  const { encryptedAssetsHeaders: _, ...kept } = entity;
+  return kept;
+}
 
 /** Ids differ most at their end. */
 function partOf(id: string) {
@@ -53,7 +60,7 @@ export function createCachePersistence(cache: ObservedCache) {
     if (changed.size === 0) return changed;
     await visitInSlices(ids, id => {
       const entities = changed.get(partOf(id));
-      if (entities) entities[id] = current[id];
+      if (entities) entities[id] = withoutSecrets(current[id]);
     });
     return changed;
   }

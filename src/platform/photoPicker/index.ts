@@ -13,6 +13,7 @@ import { Platform } from 'react-native';
 import { cropRequests } from './cropRequests';
 import { getCreationDate } from './getCreationDate';
 import { PhotoPickerError, type PhotoPickerErrorCode } from './PhotoPickerError';
+import { removeCopy } from './removeCopy';
 import type { CropArea, PhotoPickerSettings, PickedPhoto } from './types';
 
 /** The system's own croppers know only some shapes, so the app crops the photo itself. */
@@ -55,7 +56,10 @@ async function getPhoto(
 
 async function crop(photo: ImagePickerAsset, settings: PhotoPickerSettings): Promise<PickedPhoto> {
   const area = await new Promise<CropArea | undefined>(onEnd => cropRequests.add({ photo, settings, onEnd }));
-  if (!area) throw new PhotoPickerError('E_PICKER_CANCELLED');
+  if (!area) {
+    removeCopy(photo.uri);
+    throw new PhotoPickerError('E_PICKER_CANCELLED');
+  }
 
   const { width, height, quality } = settings;
   try {
@@ -64,5 +68,7 @@ async function crop(photo: ImagePickerAsset, settings: PhotoPickerSettings): Pro
     return { path: uri, name: photo.fileName ?? undefined, type: 'image/jpeg', creationDate: getCreationDate(photo) };
   } catch (error) {
     throw new PhotoPickerError('E_CANNOT_SAVE_IMAGE', error);
+  } finally {
+    removeCopy(photo.uri);
   }
 }

@@ -76,6 +76,7 @@ export function PhotoCropper({ photo, settings, onChoose, onCancel }: PhotoCropp
           <Animated.View pointerEvents="none" style={photoStyle}>
             <Image
               source={photo.uri}
+              cachePolicy="memory"
               style={{ width: photo.width * coverScale, height: photo.height * coverScale }}
               onLoad={() => setIsLoading(false)}
               onError={() => setIsLoading(false)}

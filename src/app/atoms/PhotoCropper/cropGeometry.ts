@@ -19,15 +19,15 @@ export function getCoverScale(photo: Size, frame: Size) {
   return Math.max(frame.width / photo.width, frame.height / photo.height);
 }
 
-function limitZoom(zoom: number) {
+function limitZoom(zoom: number, mostZoom: number) {
   'worklet';
-  return Math.min(Math.max(zoom, 1), MOST_ZOOM);
+  return Math.min(Math.max(zoom, 1), mostZoom);
 }
 
 /** The nearest placement that leaves no part of the frame empty. */
-export function keepCovered({ x, y, zoom }: Placement, photo: Size, frame: Size): Placement {
+export function keepCovered({ x, y, zoom }: Placement, photo: Size, frame: Size, mostZoom = MOST_ZOOM): Placement {
   'worklet';
-  const keptZoom = limitZoom(zoom);
+  const keptZoom = limitZoom(zoom, mostZoom);
   const scale = getCoverScale(photo, frame) * keptZoom;
   const mostX = Math.max((photo.width * scale - frame.width) / 2, 0);
   const mostY = Math.max((photo.height * scale - frame.height) / 2, 0);
@@ -39,9 +39,14 @@ export function keepCovered({ x, y, zoom }: Placement, photo: Size, frame: Size)
 }
 
 /** Zooms and leaves the point of the photo where it is that lies at the focus, which is given from the frame's centre. */
-export function zoomAround({ x, y, zoom }: Placement, factor: number, focus: { x: number; y: number }): Placement {
+export function zoomAround(
+  { x, y, zoom }: Placement,
+  factor: number,
+  focus: { x: number; y: number },
+  mostZoom = MOST_ZOOM,
+): Placement {
   'worklet';
-  const nextZoom = limitZoom(zoom * factor);
+  const nextZoom = limitZoom(zoom * factor, mostZoom);
   const scale = nextZoom / zoom;
   return { x: focus.x + (x - focus.x) * scale, y: focus.y + (y - focus.y) * scale, zoom: nextZoom };
 }

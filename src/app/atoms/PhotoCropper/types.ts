@@ -1,5 +1,9 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** In a browser, the mouse wheel and a trackpad's pinch zoom too. */
-export type UseWheelZoom = (area: RefObject<View | null>, onZoom: (factor: number) => void) => void;
+/** In a browser, a trackpad's pinch zooms too and, unless it is left to the page, the mouse wheel. */
+export type UseWheelZoom = (
+  area: RefObject<View | null>,
+  onZoom: (factor: number) => void,
+  options?: { leavesWheelToPage?: boolean },
+) => void;

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subDays } from 'date-fns';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
@@ -57,6 +57,28 @@ it('offers to bring old figures up to date', async () => {
   expect(screen.getByText(/^Latest update of your data/)).toBeVisible();
 
   backend.faults.clear();
+  await waitFor(() => {
+    // A press during the last refresh does nothing.
+    const [button] = screen.queryAllByRole('button', { name: /Update my data/ });
+    if (button) fireEvent.press(button);
+    expect(screen.queryByText(/^Latest update of your data/)).toBeNull();
+  });
+});
+
+it('shows name and totals after a refresh when the first attempt failed', async () => {
+  await storage.setItem(AsyncStorageKey.myProfileLastRefreshDate, JSON.stringify(subDays(new Date(), 3).toISOString()));
+  const { backend } = await openTabPage({
+    name: 'MyProfile',
+    page: MyProfilePage,
+    user: { activeTimes: [hours(2)] },
+    prepare: app => app.backend.faults.add({ isNetworkCut: true, isLasting: true }),
+  });
+  await screen.findAllByText('Hello!');
   await press(/Update my data/);
-  await waitFor(() => expect(screen.queryByText(/^Latest update of your data/)).toBeNull());
+  backend.faults.clear();
+  expect(screen.queryByText('Ada')).toBeNull();
+
+  await press(/Update my data/);
+  expect(await screen.findByText('2 h')).toBeVisible();
+  expect(await screen.findByText('Ada')).toBeVisible();
 });

@@ -20,7 +20,7 @@ export function MyProfilePage({ route: { params } }: TabScreenProps<'MyProfile'>
   const { sections, onRefresh, refreshing } = useMyProfileSections();
   const { scrollEnabled } = useScrollViewDisablerContext();
   const { hasLoadedViewableItems, ...viewability } = useFlatListItemsViewability();
-  const { scrollViewRef } = useFocusOnSection({ hasLoadedViewableItems, sections, params });
+  const { scrollViewRef, focusProps } = useFocusOnSection({ hasLoadedViewableItems, sections, params });
   useScrollToTop(scrollViewRef);
   useRerenderOnDayChange();
   useLogVisit({ logVisit: analytics.logProfileVisit, logLeave: analytics.logProfileLeave });
@@ -34,6 +34,7 @@ export function MyProfilePage({ route: { params } }: TabScreenProps<'MyProfile'>
         ref={scrollViewRef}
         data={sections}
         {...viewability}
+        {...focusProps}
         scrollEnabled={scrollEnabled}
         keyboardShouldPersistTaps="handled"
         onRefresh={onRefresh}

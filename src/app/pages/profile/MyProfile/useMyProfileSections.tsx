@@ -7,6 +7,11 @@ import { promiseAllSettled } from '~/core/utils/promises';
 import { GET_GLOBAL_ACTIVITY } from '~/features/activity/documents';
 import { MyActivitySection } from '~/features/activity/myActivity/MyActivitySection';
 import { useMyActivitySection } from '~/features/activity/useMyActivitySection';
+import { MyEvolutionSection } from '~/features/body/MyEvolutionSection';
+import { refetchMyEvolution } from '~/features/body/useMyEvolutionData';
+import { MyTransformationSection } from '~/features/photos/MyTransformationSection';
+import { refetchMyTransformationPhotos } from '~/features/photos/useMyTransformationPhotos';
+import { GET_ME } from '~/features/profile/documents';
 import { MyActivityTipCard } from './MyActivityTipCard';
 import { ProfilePictureWithInfos } from './ProfilePictureWithInfos';
 
@@ -21,15 +26,14 @@ export function useMyProfileSections() {
     onActivityDataRefetch: () => void setLastRefreshDate(new Date().toISOString()),
   });
 
-  const refetchTotals = (input?: { year: number }) =>
-    client.query({ query: GET_GLOBAL_ACTIVITY, variables: input && { input }, fetchPolicy: 'network-only' });
-
   // The client tells of what fails.
   const [onRefresh, refreshing] = useLoadingCallback(() =>
     promiseAllSettled<unknown>([
       refetchActivityData(),
-      refetchTotals(),
-      refetchTotals({ year: new Date().getFullYear() }),
+      refetchMyEvolution(client),
+      refetchMyTransformationPhotos(client),
+      // The queries on screen themselves: one that has failed would not notice an answer to another.
+      client.refetchQueries({ include: [GET_ME, GET_GLOBAL_ACTIVITY] }),
     ]),
   );
 
@@ -46,6 +50,14 @@ export function useMyProfileSections() {
       ),
     },
     { key: 'MyActivitySection', render: () => <MyActivitySection {...myActivity} /> },
+    {
+      key: 'MyEvolutionSection',
+      render: isOnScreen => <MyEvolutionSection isViewableOnScreen={isOnScreen} />,
+    },
+    {
+      key: 'MyTransformationSection',
+      render: isOnScreen => <MyTransformationSection isViewableOnScreen={isOnScreen} />,
+    },
   ];
   return { sections, onRefresh, refreshing };
 }

@@ -1,0 +1,126 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { errorReporting } from '~/core/errors/errorReporting';
+import { photoPicker } from '~/platform/photoPicker';
+import { removeCopy } from '~/platform/photoPicker/removeCopy';
+import { openTabPage } from '~/test/openPage';
+import type { StoredPhoto } from '../../../backend/photos/storedPhoto';
+import { MyTransformationSection } from './MyTransformationSection';
+
+jest.mock('~/platform/formFile', () => ({ toFormFile: async () => new Blob(['photo'], { type: 'image/jpeg' }) }));
+jest.mock('~/platform/photoPicker/removeCopy', () => ({ removeCopy: jest.fn() }));
+
+/** Newest first. */
+const storedPhotos = (...days: string[]): StoredPhoto[] =>
+  days.map((day, index) => ({ id: `photo${index}`, file: `${index}.jpg`, day }));
+
+async function openSection(transformationPhotos: StoredPhoto[], isViewableOnScreen = true) {
+  const app = await openTabPage({
+    name: 'MyProfile',
+    page: () => <MyTransformationSection isViewableOnScreen={isViewableOnScreen} />,
+    user: { transformationPhotos },
+  });
+  const send = jest.spyOn(app.backend, 'fetch');
+  const countRequests = (operation: string) =>
+    send.mock.calls.filter(([, request]) => `${request?.body}`.includes(`"operationName":"${operation}"`)).length;
+  return { ...app, countRequests, getDays: () => app.account.transformationPhotos.map(({ day }) => day) };
+}
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const getNames = () =>
+  screen.getAllByRole('button', { name: /^Photo of/ }).map(({ props }) => props.accessibilityLabel);
+
+async function pickPhoto(creationDate?: Date) {
+  jest.spyOn(photoPicker, 'openLibrary').mockResolvedValue({
+    path: 'file:///me.jpg',
+    type: 'image/jpeg',
+    creationDate: creationDate && creationDate.getTime() / 1000,
+  });
+  await press('Add a photo');
+  await press('Select from gallery');
+  await screen.findByText("Photo's date of taking");
+}
+
+beforeEach(() => {
+  jest.mocked(removeCopy).mockClear();
+  jest.spyOn(errorReporting, 'recordError').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('adds a photo at its day, and keeps no copy', async () => {
+  const { getDays } = await openSection(storedPhotos('2024-05-01', '2024-01-01'));
+  await screen.findByText('4 months');
+  await pickPhoto(new Date(2024, 2, 9));
+  await press('Confirm');
+
+  await waitFor(() => expect(getDays()).toEqual(['2024-05-01', '2024-03-09', '2024-01-01']));
+  await waitFor(() => expect(removeCopy).toHaveBeenCalledWith('file:///me.jpg'));
+  expect(getNames()).toEqual([
+    'Photo of May 1st, 2024, shown on the left',
+    'Photo of March 9th, 2024',
+    'Photo of January 1st, 2024, shown on the right',
+  ]);
+});
+
+it('asks again for a photo that could not be sent, and has it once when only the answer was lost', async () => {
+  const { backend, getDays } = await openSection([]);
+  await screen.findByText('To begin');
+  backend.faults.add({ operation: 'addTransformationPhoto', isAnswerLost: true });
+  await pickPhoto(new Date(2024, 2, 9));
+  await press('Confirm');
+  await screen.findByText(/^A network error occurred/);
+  await screen.findByText("Photo's date of taking");
+  expect(removeCopy).not.toHaveBeenCalled();
+
+  await press('Confirm');
+  await screen.findByRole('button', { name: /^Photo of March 9th/ });
+  expect(getDays()).toEqual(['2024-03-09']);
+});
+
+it('forgets a photo whose day is not told', async () => {
+  const { countRequests } = await openSection([]);
+  // By a camera whose clock is ahead.
+  await pickPhoto(new Date(Date.now() + 1e9));
+  expect(screen.getByRole('radio', { checked: true })).toBeEnabled();
+  await press('Close');
+
+  expect(removeCopy).toHaveBeenCalledWith('file:///me.jpg');
+  expect(screen.queryByText("Photo's date of taking")).toBeNull();
+  expect(countRequests('addTransformationPhoto')).toBe(0);
+});
+
+it('shows, dates anew and deletes one photo', async () => {
+  const { backend, getDays } = await openSection(storedPhotos('2024-05-02', '2024-01-02'));
+  await userEvent.press(await screen.findByRole('tab', { name: 'One photo' }));
+  expect(screen.getByLabelText('Photo of May 2nd, 2024')).toBeVisible();
+
+  await press('Change photo date, 02/05/2024');
+  await userEvent.press(screen.getByText('17'));
+  await press('Confirm');
+  await screen.findByText('17/05/2024');
+  expect(getDays()).toEqual(['2024-05-17', '2024-01-02']);
+
+  backend.faults.add({ operation: 'deleteTransformationPhotoById', code: 'REFUSED' });
+  await press('Delete the picture');
+  await press('Confirm');
+  await screen.findByText(/An unknown error happened/);
+  await press('Confirm');
+  await screen.findByText('02/01/2024');
+  expect(screen.queryByText('Are you sure you want to delete?')).toBeNull();
+  expect(getDays()).toEqual(['2024-01-02']);
+});
+
+it('asks for new headers once when a photo can’t be opened', async () => {
+  const { countRequests } = await openSection(storedPhotos('2024-05-02'));
+  await userEvent.press(await screen.findByRole('tab', { name: 'One photo' }));
+  const getImage = () => screen.getByLabelText('Photo of May 2nd, 2024');
+  const before = countRequests('myEncryptedAssetsHeaders');
+  fireEvent(getImage(), 'error', { nativeEvent: {} });
+  await waitFor(() => expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 1));
+  fireEvent(getImage(), 'error', { nativeEvent: {} });
+  expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 1);
+});
+
+it('asks for nothing before it is on screen', async () => {
+  const { countRequests } = await openSection(storedPhotos('2024-05-02'), false);
+  expect(countRequests('myTransformationPhotos')).toBe(0);
+});

@@ -1,0 +1,59 @@
+import { ActivityIndicator, FlatList, useWindowDimensions } from 'react-native';
+import styled, { useTheme } from 'styled-components/native';
+import type { TransformationPhoto } from '../documents';
+import { TransformationPhotoMiniature } from './TransformationPhotoMiniature';
+
+const SIZE = 64;
+
+type TransformationPhotoMiniaturesListProps = {
+  transformationPhotos: readonly TransformationPhoto[];
+  loadMore: () => unknown;
+  isLoadingMore: boolean;
+};
+
+/** All photos in one strip, the newest first. A short one stands in the middle. */
+export function TransformationPhotoMiniaturesList({
+  transformationPhotos,
+  loadMore,
+  isLoadingMore,
+}: TransformationPhotoMiniaturesListProps) {
+  const { colors, margins } = useTheme();
+  const { width } = useWindowDimensions();
+  const length = SIZE + margins.x1;
+  return (
+    <FlatList
+      horizontal
+      data={transformationPhotos}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <TransformationPhotoMiniature transformationPhoto={item} size={SIZE} />}
+      ItemSeparatorComponent={Gap}
+      getItemLayout={(_, index) => ({ length, offset: margins.x4 + length * index, index })}
+      initialNumToRender={Math.ceil(width / SIZE)}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      ListFooterComponent={
+        isLoadingMore ? (
+          <Wait>
+            <ActivityIndicator color={colors.text.card} />
+          </Wait>
+        ) : null
+      }
+      showsHorizontalScrollIndicator={false}
+      alwaysBounceVertical={false}
+      overScrollMode="never"
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: margins.x4 }}
+    />
+  );
+}
+
+const Gap = styled.View`
+  width: ${({ theme }) => theme.margins.x1}px;
+`;
+
+const Wait = styled.View`
+  align-items: center;
+  justify-content: center;
+  width: ${SIZE}px;
+  height: ${SIZE}px;
+  margin-left: ${({ theme }) => theme.margins.x1}px;
+`;
