@@ -123,6 +123,8 @@ const config: ExpoConfig = {
     bundleIdentifier: configuration.IOS_APP_ID,
     supportsTablet: true,
     usesAppleSignIn: true,
+    // To watch a video together with the people of a call.
+    entitlements: { 'com.apple.developer.group-session': true },
     // For links that open the app, and for the answers of sign-in pages.
     associatedDomains: ['applinks', 'webcredentials'].map(
       service => `${service}:${configuration.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN}`,

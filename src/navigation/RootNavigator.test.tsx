@@ -10,6 +10,7 @@ import { toast } from '~/core/errors/toast';
 import { localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
 import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
+import { MultipleTimersContextProvider } from '~/core/timers/MultipleTimersContext';
 import { wait } from '~/core/utils/promises';
 import { plannerEventsReducer } from '~/features/planner/plannerEventsSlice';
 import { userReducer } from '~/features/user/userSlice';
@@ -109,7 +110,9 @@ async function start({ isSignedIn = true, isOnline = true, hasGender = true } = 
         <RemoteConfigContextProvider remoteConfig={env.remoteConfig} isLoading={false}>
           <ActionSheetProvider>
             <ReduxPersistAvailability isAvailable>
-              <RootNavigator />
+              <MultipleTimersContextProvider>
+                <RootNavigator />
+              </MultipleTimersContextProvider>
             </ReduxPersistAvailability>
           </ActionSheetProvider>
         </RemoteConfigContextProvider>

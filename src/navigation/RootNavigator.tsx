@@ -7,6 +7,7 @@ import { PageErrorBoundary } from '~/app/atoms/ErrorBoundary/PageErrorBoundary';
 import { Loading } from '~/app/atoms/Loading/Loading';
 import { BootSplashWithLoader } from '~/core/splash/BootSplashWithLoader';
 import { useHideSplashScreen } from '~/core/splash/splashScreenState';
+import { SharePlayProvider } from '~/features/rooms/sharedViewing/SharePlayContext';
 import { useLogGender } from '~/features/user/useLogGender';
 import { useDisplayForegroundNotifications } from '~/notifications/useDisplayForegroundNotifications';
 import { os } from '~/platform/os';
@@ -106,22 +107,24 @@ export function RootNavigator() {
       }}
     >
       <RedirectAfterAuthenticationProvider redirect={redirectAfterAuthentication}>
-        <Stack.Navigator
-          initialRouteName={initialRoute.name}
-          UNSTABLE_router={stackRules}
-          screenLayout={({ children }) => (
-            <PageErrorBoundary>
-              <Suspense fallback={<Loading />}>{children}</Suspense>
-            </PageErrorBoundary>
-          )}
-          screenOptions={{
-            headerShown: false,
-            cardStyle: { flex: 1, backgroundColor: background },
-            ...(os === 'android' && TransitionPresets.RevealFromBottomAndroid),
-          }}
-        >
-          {screenNames.filter(name => groups.includes(routes[name].group)).map(renderScreen)}
-        </Stack.Navigator>
+        <SharePlayProvider>
+          <Stack.Navigator
+            initialRouteName={initialRoute.name}
+            UNSTABLE_router={stackRules}
+            screenLayout={({ children }) => (
+              <PageErrorBoundary>
+                <Suspense fallback={<Loading />}>{children}</Suspense>
+              </PageErrorBoundary>
+            )}
+            screenOptions={{
+              headerShown: false,
+              cardStyle: { flex: 1, backgroundColor: background },
+              ...(os === 'android' && TransitionPresets.RevealFromBottomAndroid),
+            }}
+          >
+            {screenNames.filter(name => groups.includes(routes[name].group)).map(renderScreen)}
+          </Stack.Navigator>
+        </SharePlayProvider>
       </RedirectAfterAuthenticationProvider>
     </LinkedContainer>
   );

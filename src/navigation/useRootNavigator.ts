@@ -6,6 +6,7 @@ import { getStringError } from '~/core/errors/errorCatalogue';
 import { ios_setSnackBarReady, toast } from '~/core/errors/toast';
 import { setUser } from '~/core/userActions';
 import { useCheatcodesMenu } from '~/features/developerTools/useCheatcodesMenu';
+import { useForgetOthersCooking } from '~/features/recipes/stepByStep/useForgetOthersCooking';
 import { GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION } from '~/features/user/documents';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
 import { useRemoveInterruptedDownloads } from '~/features/video/downloads/useRemoveInterruptedDownloads';
@@ -28,6 +29,7 @@ export function useRootNavigator() {
   useCheatcodesMenu();
   useRemoveInterruptedDownloads();
   useCancelOthersReminders();
+  useForgetOthersCooking();
   const isLoading = useIsUserLoading();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const [initialRoute, setInitialRoute] = useState<InitialRoute>();

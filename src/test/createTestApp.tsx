@@ -7,6 +7,7 @@ import { ios_setSnackBarReady } from '~/core/errors/toast';
 import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailability';
 import { ThemeProvider } from '~/core/theme/ThemeProvider';
 import { setUser } from '~/core/userActions';
+import { SharePlayProvider } from '~/features/rooms/sharedViewing/SharePlayContext';
 import { alertRequests } from '~/platform/alert/requests';
 import { env, type RemoteConfig } from '~/platform/env';
 import { snackbarRequests } from '~/platform/snackbar';
@@ -54,7 +55,7 @@ export async function createTestApp({ user, isSignedOut = false, config }: TestA
           <ThemeProvider>
             <ReduxPersistAvailability isAvailable>
               <AppProviders client={client} config={{ ...env.remoteConfig, ...config }} isLoadingConfig={false}>
-                {children}
+                <SharePlayProvider>{children}</SharePlayProvider>
               </AppProviders>
             </ReduxPersistAvailability>
             <AlertHost />

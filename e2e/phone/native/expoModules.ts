@@ -4,6 +4,7 @@ import type * as Localization from 'expo-localization';
 import type { PermissionStatus } from 'expo-modules-core';
 import type * as ScreenOrientation from 'expo-screen-orientation';
 import type { UpdatesModuleInterface } from 'expo-updates/build/ExpoUpdatesModule.types';
+import type { SharePlay } from '../../../src/platform/sharePlay/types';
 import { createFileSystem } from './fileSystem';
 import { createNetwork } from './network';
 import { createNotificationPermissions } from './notificationPermissions';
@@ -130,6 +131,8 @@ export function createExpoModules(outside: Outside) {
       isAvailableAsync: async () => true,
     },
     ExpoLinking: { getLinkingURL: () => null },
+    // Nobody calls this phone.
+    SharePlay: os === 'ios' ? ({ isSharePlayAvailable: async () => false } satisfies Partial<SharePlay>) : null,
     // The package derives classes of its own from these.
     ExpoCryptoAES: { EncryptionKey: class extends SharedObject {}, SealedData: class extends SharedObject {} },
     ExpoGo: null,

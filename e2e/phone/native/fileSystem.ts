@@ -27,6 +27,12 @@ export function createFileSystem({ downloads: { files } }: Outside) {
     }
   }
   class FileSystemDirectory extends FileSystemPath {
+    get exists() {
+      return this.listAsRecords().length > 0;
+    }
+    delete() {
+      for (const { uri } of this.listAsRecords()) files.delete(uri);
+    }
     listAsRecords() {
       return [...files.keys()].filter(uri => uri.startsWith(this.uri)).map(uri => ({ uri, isDirectory: false }));
     }

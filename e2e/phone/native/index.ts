@@ -33,17 +33,18 @@ export function install(outside: Outside) {
     ...createReactNativeModules(outside, dom),
     RNBackgroundDownloader: createDownloader(outside, emitToAll),
   };
+  const knownToExpo: Record<string, object | null | undefined> = createExpoModules(outside);
   const modules = new Map<string, object | null>();
   const getModule = (name: string) => {
     if (!modules.has(name)) {
       const answers = known[name];
-      const isOptional = optional.test(name);
+      // Expo looks here for a module of its own that is absent.
+      const isOptional = optional.test(name) || knownToExpo[name] === null;
       modules.set(name, isOptional ? (answers ?? null) : withUnknown(name, { ...common, ...answers }, later));
     }
     return modules.get(name);
   };
 
-  const knownToExpo: Record<string, object | null | undefined> = createExpoModules(outside);
   const expoModules = new Map<string, object | undefined>();
   const getExpoModule = (name: string) => {
     if (!expoModules.has(name)) {

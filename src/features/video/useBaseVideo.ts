@@ -12,7 +12,6 @@ export function useBaseVideo(id: string | undefined, isPublic: boolean, { skip, 
     ...options,
     variables: { id: id ?? '', FEATURE_FLAG_SWITCH_VIDEO_QUALITY },
     skip: !id || skip,
-    nextFetchPolicy: 'cache-first',
   });
   return { video: data?.video ?? undefined, ...query };
 }

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { AppState, StyleSheet } from 'react-native';
+import { sharePlay } from '../sharePlay';
 import type { NativeVideoProps } from './types';
 
 /** The phone's own player. It is heard with the silent switch on, and keeps the screen awake while it plays. */
@@ -13,6 +14,7 @@ export function NativeVideo({
   muted,
   controls,
   isContained,
+  isShared,
   onLoad,
   onPlayingChange,
   onTimeUpdate,
@@ -32,17 +34,21 @@ export function NativeVideo({
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({ error }) => error && onError(error.message));
 
+  useEffect(() => {
+    if (isShared) void sharePlay.keepInStep(player);
+  }, [player, isShared]);
+
   const hasBegun = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rest is of its beginning only
   useEffect(() => {
     let isOutdated = false;
     const time = hasBegun.current ? player.currentTime : startAt;
     const isPlaying = hasBegun.current ? player.playing : autoplay;
-    hasBegun.current = true;
     player
       .replaceAsync(file)
       .then(() => {
         if (isOutdated) return;
+        hasBegun.current = true;
         if (time) player.currentTime = time;
         // The user may have left meanwhile.
         if (isPlaying && AppState.currentState === 'active') player.play();

@@ -29,4 +29,6 @@ export type NativeVideoProps = NativeVideoEvents & {
   controls: boolean;
   /** Shows the whole picture instead of filling the frame. */
   isContained: boolean;
+  /** Stays in step with the phones of the session that the user is in. */
+  isShared: boolean;
 };

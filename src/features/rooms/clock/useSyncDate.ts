@@ -40,6 +40,8 @@ export function useSyncDate({ mySocketRef, forceJoinRoomRef, socketConnectionSta
 }
 
 async function getServerMsTimestamp(socket: RoomSocket) {
+  // It would be asked later, and the user wait until then.
+  if (!socket.connected) throw new Error('Not connected');
   const answer = await socket.timeout(SAMPLE_TIMEOUT_MS).emitWithAck('get-server-timestamp');
   if ('error' in answer) throw new Error(answer.error);
   return answer.msTimestamp;

@@ -29,16 +29,17 @@ type Options = { baseUrl: string; getToken: () => Promise<string | null> };
 
 /** Closed at first. After a loss it opens by itself again, with a token of that time. */
 export function createRoomSocket({ baseUrl, getToken }: Options): RoomSocket {
-  return io(`${baseUrl}/room`, {
+  const socket: RoomSocket = io(`${baseUrl}/room`, {
     transports: ['websocket'],
     autoConnect: false,
     forceNew: true,
     reconnectionDelayMax: 2000,
-    // Without an answer it would wait for ever. Without a token the server refuses, which is heard.
     auth: answer =>
       void getToken().then(
         token => answer({ token }),
-        () => answer({}),
+        // Without an answer it would wait for ever, and a refusal of the server is final. This counts as a loss.
+        () => socket.io.engine.close(),
       ),
   });
+  return socket;
 }

@@ -7,7 +7,9 @@ import { VideoCameraIcon } from '~/app/atoms/icons/callIcons';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { useChange } from '~/core/client/useChange';
 import { graphql } from '~/core/graphql';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { navigate } from '~/navigation/navigate';
+import { useIsStillOpen } from '../useIsStillOpen';
 import { CreateRoomModal } from './CreateRoomModal';
 
 export const CREATE_ROOM = graphql(`
@@ -21,16 +23,17 @@ export function CreateRoomButton({ videoId }: { videoId: string }) {
   const { i18n } = useLingui();
   const { colors } = useTheme();
   const { isModalVisible, showModal, hideModal } = useModal();
-  const [createRoom, { isLoading }] = useChange(CREATE_ROOM);
+  const isStillOpen = useIsStillOpen(isModalVisible);
+  const [createRoom] = useChange(CREATE_ROOM);
 
-  async function onCreateRoom() {
+  const [onCreateRoom, isLoading] = useLoadingCallback(async () => {
     const { data } = await createRoom({ withPublicInviteToken: false });
-    if (!data) return;
+    if (!data || !isStillOpen()) return;
     const { id, publicInviteToken } = data.createRoom;
     void analytics.logCreateRoom();
     hideModal();
     navigate('Room', { id, videoId, initiator: true, ...(publicInviteToken && { publicInviteToken }) });
-  }
+  });
 
   return (
     <>

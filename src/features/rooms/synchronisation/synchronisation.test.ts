@@ -7,7 +7,7 @@ import { useVideoSynchronization } from './useVideoSynchronization';
 const NOW = 1_000_000;
 
 /** A member whose video is ready, and the line to another one. */
-function openRoom({ skip = false, duration = 60, isReady = true } = {}) {
+function openRoom({ skip = false, duration = 60, isReady = true, isLeft = false } = {}) {
   jest.useFakeTimers({ now: NOW });
   const did: unknown[][] = [];
   const player: PlayerHandle = {
@@ -46,6 +46,7 @@ function openRoom({ skip = false, duration = 60, isReady = true } = {}) {
     });
   });
   if (isReady) act(() => result.current.getInitialVideoSynchronization());
+  if (isLeft) act(() => result.current.pauseVideoSynchronization());
   sent.length = 0;
   return {
     did,
@@ -117,6 +118,7 @@ it('tells whoever asks, and whoever is new, where its video is', () => {
 
 it.each([
   ['before its video is ready', { isReady: false }],
+  ['while another page is in front', { isLeft: true }],
   ['for a live video, which follows the clock', { skip: true }],
 ])('neither tells nor follows anything %s', (_, options) => {
   const { did, sent, receive, result } = openRoom(options);

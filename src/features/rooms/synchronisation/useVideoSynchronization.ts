@@ -56,6 +56,11 @@ export function useVideoSynchronization({
     sendEventToPeers('InitialVideoSynchronization', {});
   }
 
+  /** It has been left for another page, or has failed: it has no place to tell, and none to be moved to. */
+  function pauseVideoSynchronization() {
+    isReady.current = false;
+  }
+
   const tellOne = useEffectEvent((peerId: string) => {
     const player = getPlayer();
     if (!player) return;
@@ -91,5 +96,5 @@ export function useVideoSynchronization({
 
   useEffect(() => synchronizeVideoTime.cancel, [synchronizeVideoTime]);
 
-  return { synchronizeVideoTime, getInitialVideoSynchronization };
+  return { synchronizeVideoTime, getInitialVideoSynchronization, pauseVideoSynchronization };
 }

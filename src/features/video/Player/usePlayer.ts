@@ -7,6 +7,8 @@ import { toast } from '~/core/errors/toast';
 import { subscribeToAppState, useAppState } from '~/core/hooks/useAppState';
 import { VideoPlayerType } from '~/core/theme/VideoPlayerType';
 import { useNullableSyncDateRef } from '~/features/rooms/StreamContext';
+import { useSharedSession } from '~/features/rooms/sharedViewing/SharePlayContext';
+import { getSharedFileUrl } from '~/features/rooms/sharedViewing/sessionInfo';
 import { useKeepAwake } from '~/platform/keepAwake';
 import { os } from '~/platform/os';
 import { useCastViewingTimeActivity } from '../activity/useCastViewingTimeActivity';
@@ -67,9 +69,12 @@ export function usePlayer({
   const roomClock = useNullableSyncDateRef();
   const mode = isLive ? 'qrn' : (requestedControls ?? (FEATURE_FLAG_CUSTOM_CONTROLS ? 'qrn' : 'default'));
   const download = useVideoDownload(video);
-  const type = getVideoPlayerType({ video, controls: mode, isDownloaded: !!download.fileName });
+  const session = useSharedSession(video.id);
+  const isShared = !!session;
+  const type = getVideoPlayerType({ video, controls: mode, isDownloaded: !!download.fileName, isShared });
   /** On iOS a web page can't read the app's files. */
-  const downloadedFile = os === 'android' || type === VideoPlayerType.RN_VIDEO ? download.fileName : undefined;
+  const canReadFiles = os === 'android' || type === VideoPlayerType.RN_VIDEO;
+  const downloadedFile = canReadFiles && !isShared ? download.fileName : undefined;
   /** The video site's player brings a poster of its own. */
   const startsWithVideo = disablePlaceholder || (aloneOnThisScreen && type === VideoPlayerType.YOUTUBE);
 
@@ -110,8 +115,8 @@ export function usePlayer({
   const { file, isRenewing, renew, refuse } = useVideoFile(video, {
     isWanted: isWanted && !isOnVideoSite,
     downloadedFile,
-    getFileUrl: quality.getFileUrl,
-    choice: quality.isLoading ? undefined : quality.currentQuality,
+    getFileUrl: session ? ({ fileUrl }) => fileUrl && getSharedFileUrl(fileUrl, session) : quality.getFileUrl,
+    choice: session?.videoQueryParams ?? (quality.isLoading ? undefined : quality.currentQuality),
     onError: fail,
   });
 
@@ -120,7 +125,7 @@ export function usePlayer({
   const roundControls = isLive ? (isPlaying ? runningLiveControls : liveControls) : requestedRoundControls;
   const hasFullscreenView = roundControls ? roundControls.controls.includes('fullscreen') : mode === 'qrn';
   /** Other buttons than those that move the video stay away from a running picture. */
-  const isStreamed = !download.isDownloading && !download.fileName;
+  const isStreamed = !download.isDownloading && !download.fileName && !isShared;
   const hasActions = isStreamed && !isPlaceholder && mode !== 'none' && !(isWanted && isPlaying);
   const isPosterShown = useIsPosterShown({ isWanted, isPlaying });
   useLogState(video, { videoState, skip: skipActivityTracking });
@@ -198,7 +203,8 @@ export function usePlayer({
 
   const followAppState = useEffectEvent(() => {
     if (AppState.currentState !== 'active') order.pause('interaction');
-    else if (autoplay) order.play('interaction');
+    // The others may have paused meanwhile.
+    else if (autoplay && !isShared) order.play('interaction');
   });
   useEffect(() => subscribeToAppState(() => followAppState()), []);
 
@@ -235,10 +241,11 @@ export function usePlayer({
       ref: controls.videoRef,
       startAt: isLive ? getLiveInitialPosition(video, roomClock?.current.now() ?? Date.now()) : resumptionTime,
       // Its file may have come after the user had left.
-      shouldAutomaticallyPlay: (autoplay || !startsWithVideo) && isInForeground,
+      shouldAutomaticallyPlay: (autoplay || !startsWithVideo) && isInForeground && !isShared,
       muted: start.isMuted,
       controls: mode,
       isLive,
+      isShared,
       onMessage,
     },
     controls,

@@ -7,6 +7,8 @@ import { ListFavoriteButton } from '~/features/favorites/ListFavoriteButton';
 import { PlanButton } from '~/features/planner/planning/PlanButton';
 import type { EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
 import { CreateRoomButton } from '~/features/rooms/creation/CreateRoomButton';
+import { SharePlayButton } from '~/features/rooms/sharedViewing/SharePlayButton';
+import { useSharePlay } from '~/features/rooms/sharedViewing/SharePlayContext';
 import { DownloadVideoButton } from '../downloads/DownloadVideoButton';
 import type { DownloadableVideo } from '../downloads/videoDownloadSlice';
 import { PersonalNoteButton } from '../notes/PersonalNoteButton';
@@ -49,6 +51,7 @@ export function VideoActionList({
   enrollToProgram,
   style,
 }: VideoActionListProps) {
+  const { isSharePlayAvailable } = useSharePlay();
   const videoName = title?.localized;
   const enroll = (reason: EnrollmentType) => void enrollToProgram?.(reason, ProgramEnrollmentStatus.Pending);
   return (
@@ -76,6 +79,9 @@ export function VideoActionList({
       )}
       {contentId && withNoteButton && <PersonalNoteButton noteId={contentId} videoName={videoName || video.title} />}
       {withVisioButton && <CreateRoomButton videoId={video.id} />}
+      {contentId && isSharePlayAvailable && (
+        <SharePlayButton contentId={contentId} videoId={video.id} videoTitle={videoName} />
+      )}
       {withShareButton && (
         <ShareVideoButton
           contentId={contentId}

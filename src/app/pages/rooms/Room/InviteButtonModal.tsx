@@ -9,6 +9,7 @@ import { toast } from '~/core/errors/toast';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { useInviteButtonModal } from '~/features/rooms/invitations/useInviteButtonModal';
 import type { RoomStream } from '~/features/rooms/StreamContext';
+import { useIsStillOpen } from '~/features/rooms/useIsStillOpen';
 import { os } from '~/platform/os';
 import { share } from '~/platform/share';
 import { InvitationModal } from './InvitationModal';
@@ -23,10 +24,11 @@ export function InviteButtonModal({ onInviteSent, ...room }: InviteButtonModalPr
   const { isModalVisible, showModal, hideModal, loadingInfoForModal, generatePublicLink, ...dialog } =
     useInviteButtonModal({ ...room, env });
 
+  const isStillOpen = useIsStillOpen(isModalVisible);
   const [onShare, isSharing] = useLoadingCallback(async () => {
     try {
       const link = await generatePublicLink();
-      if (!link) return;
+      if (!link || !isStillOpen()) return;
       const title = i18n._('Invitation to a QRN video-training');
       const { isShared, isCopied } = await share.open({ title, [os === 'android' ? 'message' : 'url']: link });
       if (!isShared) return;

@@ -2,9 +2,11 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { io, type Socket } from 'socket.io-client';
+import { wait } from '~/core/utils/promises';
 import { media } from '~/platform/calls';
 import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
+import { share } from '~/platform/share';
 import { openPage } from '~/test/openPage';
 import type { Backend } from '../../../../../backend/createBackend';
 import { makeUnsignedToken } from '../../../../../backend/graphql/identity';
@@ -16,7 +18,7 @@ jest.mock('~/features/video/Player/Player', () => ({ Player: () => null }));
 const ends: (() => void)[] = [];
 
 /** Opens the back end's rooms to the app, with one room and so many people in it. */
-async function openRoom(backend: Backend, memberCount: number) {
+async function openRoom(backend: Backend, memberCount: number, creatorId = 'bob') {
   const server = createServer();
   await backend.openRooms(server);
   await once(server.listen(0), 'listening');
@@ -24,7 +26,7 @@ async function openRoom(backend: Backend, memberCount: number) {
   const url = `http://localhost:${typeof address === 'object' && address?.port}`;
   jest.replaceProperty(env, 'WEBSOCKETS_API_BASE_URL', url);
 
-  const room = { id: 'room', creatorId: 'bob', expirationDate: '2999-01-01T00:00:00.000Z', publicInviteToken: 'token' };
+  const room = { id: 'room', creatorId, expirationDate: '2999-01-01T00:00:00.000Z', publicInviteToken: 'token' };
   backend.database.rooms.set(room.id, room);
   const members: Socket[] = [];
   for (let i = 0; i < memberCount; i++) {
@@ -91,6 +93,34 @@ it('offers to call again when the connection fails after the yes', async () => {
   getToken.mockRestore();
   await press('Join the call');
   expect(await screen.findByRole('button', { name: 'Leave the call' })).toBeVisible();
+});
+
+it('connects as soon as its token can be had', async () => {
+  await openInvited();
+  const getToken = identity.getToken;
+  jest.spyOn(identity, 'getToken').mockImplementationOnce(getToken).mockRejectedValueOnce(new Error('No network'));
+  await press('Accept');
+  expect(await screen.findByRole('button', { name: 'Leave the call' }, { timeout: 9000 })).toBeVisible();
+});
+
+it('shares no invitation whose dialog was closed before the link had come', async () => {
+  const open = jest.spyOn(share, 'open').mockResolvedValue({ isShared: true });
+  const { backend } = await openPage({
+    name: 'Room',
+    page: RoomPage,
+    params: { id: 'room', videoId: 'plank', initiator: true },
+    prepare: app => openRoom(app.backend, 0, 'ada'),
+  });
+  backend.faults.add({ operation: 'makeRoomPublic', delayInMilliseconds: 500 });
+  await press('Invite a friend');
+  await press('Share link');
+  await press('Close');
+  await act(() => wait(1000));
+  expect(open).not.toHaveBeenCalled();
+
+  await press('Invite a friend');
+  await press('Share link');
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
 });
 
 it('says that a room is full', async () => {

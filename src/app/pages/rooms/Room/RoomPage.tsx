@@ -12,6 +12,7 @@ import type { WebRTCConfig } from '~/features/rooms/peers/usePeers';
 import { StreamContextProvider } from '~/features/rooms/StreamContext';
 import { Player } from '~/features/video/Player/Player';
 import type { OverlayProps } from '~/features/video/Player/PlayerProps';
+import { removePage } from '~/navigation/callingPage';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { ScreenProps } from '~/navigation/routes';
 import { InviteAnswerModal } from './InviteAnswerModal';
@@ -84,7 +85,7 @@ function RoomComponent(props: ScreenProps<'Room'> & { webRTCConfig: WebRTCConfig
         connect={streamContext.connect}
         isInitiator={isInitiator}
         senderFirstName={senderFirstName}
-        onDecline={props.navigation.goBack}
+        onDecline={() => removePage(props.navigation)}
       />
       {isSyncingDate && <FullscreenLoader />}
     </StreamContextProvider>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { InfoButton } from '~/app/atoms/InfoButton/InfoButton';
@@ -12,13 +13,15 @@ import { VideoInfosBar } from '~/features/video/infos/VideoInfosBar';
 export function VideoInfo({ video }: { video: StandaloneVideo }) {
   const { text, background } = useTheme().colors;
   const { isModalVisible, showModal, hideModal } = useModal();
+  // Its links open other pages, which it must not cover.
+  const isFocused = useIsFocused();
   const { content } = video;
   const title = content?.displayName?.localized || video.title;
   return (
     <Row>
       <Title accessibilityRole="header">{title}</Title>
       <InfoButton onPress={showModal} />
-      <ModalWithTitle title={title} visible={isModalVisible} onRequestClose={hideModal}>
+      <ModalWithTitle title={title} visible={isModalVisible && isFocused} onRequestClose={hideModal}>
         <Content>
           <VideoInfosBar video={video} separatorColor={background.separatorOverPage} textColor={text.overPage} />
           {content && (

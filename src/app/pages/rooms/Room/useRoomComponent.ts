@@ -55,7 +55,7 @@ export function useRoomComponent({ route, webRTCConfig }: ScreenProps<'Room'> & 
     webRTCConfig,
   );
   const peerDataChannels = usePeerDataChannels({ peersInfo, staticPeersInfo });
-  const { synchronizeVideoTime, getInitialVideoSynchronization } = useVideoSynchronization({
+  const { synchronizeVideoTime, ...videoSynchronization } = useVideoSynchronization({
     peerDataChannels,
     playerRef,
     addConnectListener,
@@ -100,7 +100,8 @@ export function useRoomComponent({ route, webRTCConfig }: ScreenProps<'Room'> & 
   /** What the user does here happens to all. What comes from the others doesn't go back to them. */
   const player = {
     ref: playerRef,
-    onReady: getInitialVideoSynchronization,
+    onReady: videoSynchronization.getInitialVideoSynchronization,
+    onVideoStop: videoSynchronization.pauseVideoSynchronization,
     onFullscreenChange: setIsFullscreen,
     onVideoPlay(reason: InteractionReason) {
       if (reason !== 'external') synchronizeVideoTime({ type: 'play' });

@@ -14,6 +14,7 @@ export function RNVideo({
   controls,
   muted,
   isLive,
+  isShared = false,
   onMessage,
 }: VideoRendererProps) {
   const video = useRef<NativeVideoHandle>(null);
@@ -47,6 +48,7 @@ export function RNVideo({
       muted={muted}
       controls={controls === 'default'}
       isContained={isLive}
+      isShared={isShared}
       onLoad={duration => {
         end.current = duration || Number.POSITIVE_INFINITY;
         onMessage({ type: 'onLoadedMetadata', payload: { ...getTime(), duration, volume: muted ? 0 : 1 } });

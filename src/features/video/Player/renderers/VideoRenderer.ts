@@ -59,6 +59,8 @@ export type VideoRendererProps = {
   muted: boolean;
   /** A live video shows whole, and isn't handed to other screens. */
   isLive: boolean;
+  /** It is watched together with others: what one of them does, all do. */
+  isShared?: boolean;
   onMessage: (message: VideoPageMessage) => void;
 };
 

@@ -10,13 +10,15 @@ type Choice = {
   controls: VideoControlsMode;
   /** It plays from the device. */
   isDownloaded?: boolean;
+  /** It is watched together with others. */
+  isShared?: boolean;
 };
 
 /** Which renderer a video gets. The app's own controls work with the page only. */
-export function getVideoPlayerType({ video, controls, isDownloaded }: Choice): VideoPlayerType {
+export function getVideoPlayerType({ video, controls, isDownloaded, isShared }: Choice): VideoPlayerType {
   if (controls === 'qrn') return VideoPlayerType.WEBVIEW;
-  if (isDownloaded) return os === 'ios' ? VideoPlayerType.RN_VIDEO : VideoPlayerType.WEBVIEW;
-  return video.youtubeVideoId ? VideoPlayerType.YOUTUBE : VideoPlayerType.WEBVIEW;
+  if (os === 'ios' && (isDownloaded || isShared)) return VideoPlayerType.RN_VIDEO;
+  return isDownloaded || !video.youtubeVideoId ? VideoPlayerType.WEBVIEW : VideoPlayerType.YOUTUBE;
 }
 
 export const renderers: Record<VideoPlayerType, VideoRenderer> = {

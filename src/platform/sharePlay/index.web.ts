@@ -1,0 +1,1 @@
+export { unavailable as sharePlay } from './unavailable';
