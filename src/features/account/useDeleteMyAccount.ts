@@ -1,7 +1,9 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { useApolloClient } from '@apollo/client/react';
 import { useDispatch } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { codeOf } from '~/core/client/serverErrors';
+import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { handleError } from '~/core/errors/handleError';
 import { recordSilently } from '~/core/errors/recordSilently';
@@ -47,14 +49,19 @@ type Options = {
  */
 export function useDeleteMyAccount({ logout, sendEmailToQRNContactAddress: contactSupport }: Options) {
   const dispatch = useDispatch();
+  const client = useApolloClient();
   const [requestMyDeletion] = useChange(REQUEST_MY_DELETION, { context: { alreadyHandledErrors: REFUSALS } });
 
   const [deleteMyAccount, isRequestingMyDeletion] = useLoadingCallback(async () => {
     void analytics.logAccountDeletionVisit();
     if (!(await askForConfirmation(contactSupport))) return;
+    const uid = identity.currentUser?.uid;
+    /** The page can be left and opened anew meanwhile, and the deletion asked for twice: the first one signs out. */
+    const hasGone = () => identity.currentUser?.uid !== uid;
     try {
       if (!(await revokeAppleAccess())) return;
       const { data, error } = await requestMyDeletion();
+      if (hasGone()) return;
       if (!data?.requestMyDeletion.success) throw error ?? new Error('The deletion was not accepted');
     } catch (error) {
       tellFailure(error, contactSupport);
@@ -63,10 +70,12 @@ export function useDeleteMyAccount({ logout, sendEmailToQRNContactAddress: conta
 
     await analytics.logRequestAccountDeletion();
     await wait(PAUSE);
+    if (hasGone()) return;
     const { hasLoggedOut } = await logout();
     if (!hasLoggedOut) {
       // Whatever went wrong there, the account is as good as gone.
       await identity.signOut().catch(recordSilently('Signing out of a deleted account'));
+      await client.clearStore().catch(recordSilently('Forgetting a deleted account'));
       dispatch(resetUser());
     }
     await wait(PAUSE);
@@ -116,6 +125,10 @@ async function revokeAppleAccess() {
 
 function tellFailure(error: unknown, contactSupport: () => unknown) {
   const texts = getRefusalTexts();
+  const failure = i18n._('An error occurred, contact QRN support team with an email to {CONTACT_EMAIL}', {
+    CONTACT_EMAIL,
+  });
+  const doubt = i18n._('Your account may be deleted in ~30 days all the same. To keep it, log out and sign in again.');
   const codes = CombinedGraphQLErrors.is(error) ? error.errors.map(codeOf) : [];
   const refusal = codes
     .map(code => texts[String(code)])
@@ -124,9 +137,8 @@ function tellFailure(error: unknown, contactSupport: () => unknown) {
 
   showAlert({
     title: i18n._('Account deletion'),
-    message:
-      refusal ||
-      i18n._('An error occurred, contact QRN support team with an email to {CONTACT_EMAIL}', { CONTACT_EMAIL }),
+    // Perhaps only the answer was lost. Who stays signed in would lose the account without a warning.
+    message: refusal || (LinkError.is(error) && isWithoutAnswer(error) ? `${failure}\n${doubt}` : failure),
     buttons: [
       { text: i18n._('Contact support'), onPress: () => void contactSupport() },
       { text: i18n._('Cancel'), style: 'cancel' },

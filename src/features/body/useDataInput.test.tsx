@@ -11,7 +11,7 @@ it.each<[typed: string[], shown: string, value: number | null, isRefused?: boole
   [['1000'], '999.9', 999.9],
   [['0'], '0', null],
   [['.'], '.', null],
-  [['1,2,3'], '1.2,3', 1.2, true],
+  [['1,2,3'], '1.2,3', Number.NaN, true],
   // Only a measurement takes the error away.
   [['1,2,3', ''], '', null, true],
   [['1,2,3', '', '7'], '7', 7],
@@ -35,4 +35,11 @@ it('keeps what is being typed when its owner hands the value back, and follows a
   expect(result.current.bodyPartTextInputValue).toBe('72.');
   rerender(80);
   expect(result.current.bodyPartTextInputValue).toBe('80');
+});
+
+it('keeps what is being typed when another value comes from the server', () => {
+  const { result, rerender } = openField(75);
+  act(() => void result.current.onChangeText('7'));
+  rerender(75.5);
+  expect(result.current.bodyPartTextInputValue).toBe('7');
 });

@@ -14,7 +14,8 @@ export const LONGEST_MEASUREMENT = 5;
 type Value = number | null | undefined;
 
 const toText = (value: Value) => (value ? String(value) : '');
-const toValue = (text: string) => Number.parseFloat(text) || null;
+/** NaN for what is no measurement: the field may show it, but nobody saves it. */
+const toValue = (text: string) => (MEASUREMENT_VALUE_REGEX.test(text) ? Number.parseFloat(text) || null : Number.NaN);
 
 /** A field for one body part: takes what is typed as far as it is a measurement, with one decimal. */
 export function useDataInput(bodyPart: BodyPartKey, defaultValue: Value) {
@@ -24,10 +25,10 @@ export function useDataInput(bodyPart: BodyPartKey, defaultValue: Value) {
   const [hasError, setHasError] = useState(false);
 
   const [lastDefaultValue, setLastDefaultValue] = useState(defaultValue);
-  if (defaultValue !== lastDefaultValue) {
+  if (!Object.is(defaultValue, lastDefaultValue)) {
     setLastDefaultValue(defaultValue);
-    // The owner may hand back what was typed: a "72." must not lose its point.
-    if (toValue(text) !== (defaultValue || null)) setText(toText(defaultValue));
+    // What was typed stays: the owner may hand it back, where a "72." must not lose its point, or hear late from the server.
+    if (toValue(text) === toValue(toText(lastDefaultValue))) setText(toText(defaultValue));
   }
 
   function keep(typed: string) {
@@ -51,9 +52,5 @@ export function useDataInput(bodyPart: BodyPartKey, defaultValue: Value) {
       return toValue(kept);
     },
     inputError: hasError ? i18n._('Invalid measurement value') : null,
-    clearError() {
-      setText(toText(defaultValue));
-      setHasError(false);
-    },
   };
 }

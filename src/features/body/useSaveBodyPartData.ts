@@ -25,9 +25,14 @@ export function useSaveBodyPartData({ bodyEvolutionViewMode, calendarDate, lastO
   const [saveStartingPoint, startingPoint] = useChange(SAVE_MY_BODY_STARTING_POINT);
 
   async function saveBodyPartData(values: BodyValues) {
-    if (bodyEvolutionViewMode === 'OBJECTIVE') return !!(await saveObjective(values)).data;
-    if (bodyEvolutionViewMode === 'STARTING_POINT') return !!(await saveStartingPoint(values)).data;
-    const { data } = await saveMeasurement({
+    // A save outlives the app, and gives way only to one of the same values.
+    const parts = Object.keys(values).sort().join();
+    const getOptions = (target: string) => ({ place: `body ${target} ${parts}` });
+    if (bodyEvolutionViewMode === 'OBJECTIVE') return !!(await saveObjective(values, getOptions('objective'))).data;
+    if (bodyEvolutionViewMode === 'STARTING_POINT') {
+      return !!(await saveStartingPoint(values, getOptions('startingPoint'))).data;
+    }
+    const variables = {
       bodyMeasurement: values,
       measurementCalendarDate: calendarDate,
       bodyMeasurementsLimit: GRAPH_DATA_LIMIT,
@@ -35,8 +40,8 @@ export function useSaveBodyPartData({ bodyEvolutionViewMode, calendarDate, lastO
       endDate: lastOf7Days ?? calendarDate,
       // The week that ends today is read from the latest measurements.
       shouldGetSevenDaysData: !!lastOf7Days && lastOf7Days !== dateService.getToday(),
-    });
-    return !!data;
+    };
+    return !!(await saveMeasurement(variables, getOptions(calendarDate))).data;
   }
 
   return { saveBodyPartData, isUpdating: measurement.isLoading || objective.isLoading || startingPoint.isLoading };

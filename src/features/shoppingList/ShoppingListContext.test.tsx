@@ -6,14 +6,18 @@ import { wait } from '~/core/utils/promises';
 import { createTestApp, type TestAppOptions } from '~/test/createTestApp';
 import { useShoppingListContext } from './ShoppingListContext';
 import { addRecipeToShoppingList, toggleIsIngredientBought } from './shoppingListSlice';
+import { INGREDIENT_STORE_SECTIONS_QUERY } from './storeSections';
 
-async function openList({ faults = [], ...options }: TestAppOptions & { faults?: string[] } = {}) {
+type ListOptions = TestAppOptions & { faults?: string[]; isOffline?: boolean };
+
+async function openList({ faults = [], isOffline = false, ...options }: ListOptions = {}) {
   const app = await createTestApp(options);
   for (const recipeId of ['shakshuka', 'hummus', 'red-lentil-dal']) {
     app.store.dispatch(addRecipeToShoppingList({ recipeId, optionalIngredientsIds: [], servings: 2 }, [], {}));
   }
   // The recipes are asked for in the order of the list.
   for (const code of faults) app.backend.faults.add({ operation: 'RecipeForShoppingList', code });
+  if (isOffline) app.backend.faults.add({ isNetworkCut: true, isLasting: true });
   const query = jest.spyOn(app.client, 'query');
   const { result } = renderHook(useShoppingListContext, { wrapper: app.wrapper });
   await act(() => wait(0));
@@ -51,4 +55,13 @@ it('asks for nothing while nobody is signed in', async () => {
   const { query, result } = await openList({ isSignedOut: true });
   expect(result.current.isLoading).toBe(false);
   expect(query).not.toHaveBeenCalled();
+});
+
+it('loads what is missing as soon as the server can be reached again', async () => {
+  const { backend, client, result, getLoadedIds } = await openList({ isOffline: true });
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, error: expect.anything() }));
+  expect(getLoadedIds()).toEqual([]);
+  backend.faults.clear();
+  await act(() => client.query({ query: INGREDIENT_STORE_SECTIONS_QUERY, fetchPolicy: 'network-only' }));
+  await waitFor(() => expect(getLoadedIds()).toEqual(['shakshuka', 'hummus', 'red-lentil-dal']));
 });

@@ -21,36 +21,39 @@ type BodyDataInputModalProps = {
   onBodyValueChanged: (value: number | null, bodyPart: BodyPartKey) => Promise<boolean>;
 };
 
-/** Asks for one value. */
+/** Asks for one value, at each opening from the default. */
 export function BodyDataInputModal({
   isVisible,
-  onClose,
   calendarDate,
   bodyEvolutionViewMode,
-  defaultValue,
-  bodyPart,
-  onBodyValueChanged,
+  ...form
 }: BodyDataInputModalProps) {
   const { i18n } = useLingui();
-  const { colors } = useTheme();
-  const { label, labelColor, metrics, inputError, ...input } = useDataInput(bodyPart, defaultValue);
   const titles = {
     STARTING_POINT: i18n._('Starting point'),
     OBJECTIVE: i18n._('Objective'),
     CURRENT: dateService.format(calendarDate, 'd MMMM yyyy'),
   };
 
-  function close() {
-    input.clearError();
-    onClose();
-  }
+  return (
+    <ModalWithKeyboard isVisible={isVisible} onClose={form.onClose} title={titles[bodyEvolutionViewMode]}>
+      <BodyDataForm {...form} />
+    </ModalWithKeyboard>
+  );
+}
 
+type BodyDataFormProps = Pick<BodyDataInputModalProps, 'onClose' | 'defaultValue' | 'bodyPart' | 'onBodyValueChanged'>;
+
+function BodyDataForm({ onClose, defaultValue, bodyPart, onBodyValueChanged }: BodyDataFormProps) {
+  const { i18n } = useLingui();
+  const { colors } = useTheme();
+  const { label, labelColor, metrics, inputError, ...input } = useDataInput(bodyPart, defaultValue);
   const [confirm, isConfirming] = useLoadingCallback(async () => {
-    if (!inputError && (await onBodyValueChanged(input.bodyPartValue, bodyPart))) close();
+    if (!inputError && (await onBodyValueChanged(input.bodyPartValue, bodyPart))) onClose();
   });
 
   return (
-    <ModalWithKeyboard isVisible={isVisible} onClose={close} title={titles[bodyEvolutionViewMode]}>
+    <>
       <Label style={{ color: labelColor }}>{label}</Label>
       <Field>
         <Input
@@ -74,7 +77,7 @@ export function BodyDataInputModal({
         loading={isConfirming}
         onPress={confirm}
       />
-    </ModalWithKeyboard>
+    </>
   );
 }
 

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
@@ -7,6 +7,7 @@ import { getStoredLocale } from '~/core/translations/locale';
 import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
 import { socialSignIn } from '~/platform/socialSignIn';
+import { setIdentityUser } from '~/test/identity';
 import { openPage } from '~/test/openPage';
 import type { User } from '../../../../../backend/database';
 import type { Fault } from '../../../../../backend/faults';
@@ -129,6 +130,26 @@ describe('deleting the account', () => {
 
     expect(app.account.deletionRequestedAt).not.toBeNull();
     expect([isSignedIn(app), identity.currentUser]).toEqual([false, null]);
+    expect(app.client.cache.extract()).toEqual({});
+  });
+
+  it('warns who stays signed in that the request may have arrived without an answer', async () => {
+    const app = await openMyAccount();
+    app.backend.faults.add({ operation: 'requestMyDeletion', isAnswerLost: true, isLasting: true });
+    await askForDeletion();
+
+    await screen.findByText(/To keep it, log out and sign in again/);
+    expect([isSignedIn(app), app.account.deletionRequestedAt !== null]).toEqual([true, true]);
+  });
+
+  it('says nothing more when a first request has signed the user out meanwhile', async () => {
+    const app = await openMyAccount();
+    app.backend.faults.add({ operation: 'requestMyDeletion', delayInMilliseconds: 300 });
+    await askForDeletion();
+    act(() => setIdentityUser(null));
+
+    await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).toBeNull());
+    expect(screen.queryByText(/^An error occurred/)).toBeNull();
   });
 
   it.each([

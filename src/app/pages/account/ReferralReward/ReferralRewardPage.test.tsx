@@ -10,7 +10,7 @@ async function openReward({ isEmailVerified = true, hasPaid = true } = {}) {
     name: 'ReferralReward',
     page: ReferralRewardPage,
     params: { referralId: referral.id },
-    below: ['ReferralProgram'],
+    below: ['MyAccount', 'ReferralProgram'],
     user: { locale: 'en', isEmailVerified, referral: { referrals: [referral] } },
   });
   await screen.findByText("Thank you for referring Ben, here's your sponsor gift*");
@@ -32,6 +32,20 @@ it('claims the chosen reward, also at the second try', async () => {
   await screen.findByText('Your QRN Nutrition code has been sent to your email address!');
   expect(referral.claimedRewardId).toBe(referral.rewards[1].id);
   await waitFor(() => expect(getPage()).toBe('ReferralProgram'));
+});
+
+it('closes no other page when the user has gone back before the answer', async () => {
+  const { backend, getPage } = await openReward();
+  await press('QRN Training');
+  backend.faults.add({ operation: 'claimReferralReward', delayInMilliseconds: 2000 });
+  await press('Send');
+  await press('Close');
+  await press('Back');
+  expect(getPage()).toBe('ReferralProgram');
+
+  const options = { timeout: 5000 };
+  await screen.findByText('Your QRN Training code has been sent to your email address!', undefined, options);
+  expect(getPage()).toBe('ReferralProgram');
 });
 
 it('has the address verified first', async () => {

@@ -14,6 +14,7 @@ import { ReferralColumn } from '~/features/referral/ReferralColumn';
 import { ReferralRewardConfirmationModal } from '~/features/referral/ReferralRewardConfirmationModal';
 import { ShopsSection } from '~/features/referral/ShopsSection';
 import { type OfferedReward, useReferralReward } from '~/features/referral/useReferralReward';
+import { removePage } from '~/navigation/callingPage';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import type { ScreenProps } from '~/navigation/routes';
 
@@ -31,7 +32,7 @@ export function ReferralRewardPage({ route, navigation }: ScreenProps<'ReferralR
   async function submit() {
     if (!selectedReward || !(await claimReward(selectedReward.id, selectedReward.reward.shopName))) return;
     unselect();
-    navigation.goBack();
+    removePage(navigation);
   }
 
   function verifyEmail() {

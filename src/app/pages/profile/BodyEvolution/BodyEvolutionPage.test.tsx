@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { subDays } from 'date-fns';
+import { addDays, subDays } from 'date-fns';
 import { dateService } from '~/core/dates/dateService';
 import { openPage } from '~/test/openPage';
 import { BodyEvolutionPage } from './BodyEvolutionPage';
@@ -39,6 +39,16 @@ it('saves what was changed of the starting point, and nothing when nothing was',
   expect(await field('Waist')).toHaveDisplayValue('88.5');
 });
 
+it('saves nothing while a field holds no measurement', async () => {
+  const { account } = await openBodyEvolution({ startingPoint: { weight: 80 } });
+  await write('Weight', '72,,5');
+  expect(await field('Weight')).toHaveDisplayValue('72..5');
+  expect(save()).toBeDisabled();
+  await write('Weight', '72,5');
+  await userEvent.press(save());
+  await waitFor(() => expect(account.body.startingPoint).toEqual({ weight: 72.5 }));
+});
+
 it('shows and saves the measurements of the chosen day', async () => {
   const { account } = await openBodyEvolution({ measurements: { [yesterday]: { weight: 75 } } });
   await press('tab', 'Monitoring');
@@ -51,6 +61,19 @@ it('shows and saves the measurements of the chosen day', async () => {
   await write('Weight', '74.6');
   await userEvent.press(save());
   await waitFor(() => expect(account.body.measurements).toEqual({ [yesterday]: { weight: 74.6 } }));
+});
+
+it('lets the user finish at midnight, for the day that is shown', async () => {
+  const { account, backend } = await openBodyEvolution();
+  await press('tab', 'Monitoring');
+  await write('Weight', '7');
+  const clock = jest.spyOn(dateService, 'getToday');
+  clock.mockReturnValue(dateService.formatToCalendarDate(addDays(new Date(), 1)));
+  backend.faults.add({ operation: 'sevenDaysBodyMeasurement', isNetworkCut: true, isLasting: true });
+  await userEvent.type(await field('Weight'), '4');
+  await userEvent.press(save());
+  await waitFor(() => expect(account.body.measurements).toEqual({ [today]: { weight: 74 } }));
+  clock.mockRestore();
 });
 
 it('reaches any earlier day through the calendar', async () => {

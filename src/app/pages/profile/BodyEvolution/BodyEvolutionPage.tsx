@@ -28,10 +28,11 @@ export function BodyEvolutionPage() {
   const today = useRerenderOnDayChange();
   const dates = useBodyEvolutionDateSelection();
   const { lastOfDisplayedDays, inlineCalendarSelectedDate } = dates;
-  const { bodyEvolutionViewMode, bodyDataToDisplay, ...evolution } = useBodyEvolution(
-    inlineCalendarSelectedDate,
+  const { bodyEvolutionViewMode, bodyDataToDisplay, ...evolution } = useBodyEvolution({
+    selectedDay: inlineCalendarSelectedDate,
     lastOfDisplayedDays,
-  );
+    today,
+  });
   const { hasAddedNewMeasurement, isUpdating, ...edits } = useBodyStateModification({
     initialBodyData: bodyDataToDisplay,
     bodyEvolutionViewMode,
@@ -93,12 +94,7 @@ export function BodyEvolutionPage() {
               onBodyValueChanged={edits.onBodyValueChanged}
               onSubmit={edits.onUpdate}
             />
-            <AppButton
-              title={i18n._('Save')}
-              disabled={!hasAddedNewMeasurement}
-              loading={isUpdating}
-              onPress={edits.onUpdate}
-            />
+            <AppButton title={i18n._('Save')} disabled={!edits.canSave} loading={isUpdating} onPress={edits.onUpdate} />
           </Content>
         </KeyboardAwareScrollView>
       )}

@@ -2,18 +2,24 @@ import { useQuery } from '@apollo/client/react';
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
 import { analytics } from '~/analytics/analytics';
-import { dateService } from '~/core/dates/dateService';
 import { GET_SEVEN_DAYS_BODY_MEASUREMENT } from '~/features/body/documents';
 import { useMyEvolutionData } from '~/features/body/useMyEvolutionData';
 import type { BodyEvolutionViewMode } from '~/features/body/useSaveBodyPartData';
 
+type Days = {
+  selectedDay: string;
+  lastOfDisplayedDays: string;
+  /** As the page knows it: midnight must not take the fields away from who is writing. */
+  today: string;
+};
+
 /** The chosen set of values, and for the current ones those of the selected day. */
-export function useBodyEvolution(selectedDay: string, lastOfDisplayedDays: string) {
+export function useBodyEvolution({ selectedDay, lastOfDisplayedDays, today }: Days) {
   const { i18n } = useLingui();
   const [bodyEvolutionViewMode, selectViewMode] = useState<BodyEvolutionViewMode>('STARTING_POINT');
   const latest = useMyEvolutionData(true);
   // This week's are among the latest.
-  const isThisWeek = lastOfDisplayedDays === dateService.getToday();
+  const isThisWeek = lastOfDisplayedDays === today;
   const week = useQuery(GET_SEVEN_DAYS_BODY_MEASUREMENT, {
     variables: { endDate: lastOfDisplayedDays },
     skip: isThisWeek,

@@ -17,12 +17,14 @@ export function useBodyStateModification({ initialBodyData, ...target }: Options
   const { saveBodyPartData } = useSaveBodyPartData(target);
   const key = [target.bodyEvolutionViewMode, target.calendarDate];
   const [edits, setEdits] = useStateForKey(key, NO_EDITS);
-  const hasAddedNewMeasurement = bodyPartKeys.some(
-    part => part in edits && (edits[part] || null) !== (initialBodyData?.[part] || null),
-  );
+  const hasInvalidValue = bodyPartKeys.some(part => Number.isNaN(edits[part]));
+  const hasAddedNewMeasurement =
+    hasInvalidValue ||
+    bodyPartKeys.some(part => part in edits && (edits[part] || null) !== (initialBodyData?.[part] || null));
+  const canSave = hasAddedNewMeasurement && !hasInvalidValue;
 
   const [onUpdate, isUpdating] = useLoadingCallback(async () => {
-    if (!hasAddedNewMeasurement || !(await saveBodyPartData(edits))) return;
+    if (!canSave || !(await saveBodyPartData(edits))) return;
     // What was changed meanwhile is still to be saved.
     setEdits(key, latest => {
       const unsaved = bodyPartKeys.filter(part => part in latest && latest[part] !== edits[part]);
@@ -33,6 +35,7 @@ export function useBodyStateModification({ initialBodyData, ...target }: Options
   return {
     bodyMeasurement: edits,
     hasAddedNewMeasurement,
+    canSave,
     onBodyValueChanged: (value: number | null, bodyPart: BodyPartKey) =>
       setEdits(key, latest => (latest[bodyPart] === value ? latest : { ...latest, [bodyPart]: value })),
     onUpdate,
