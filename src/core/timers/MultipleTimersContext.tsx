@@ -2,14 +2,19 @@ import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import type { SetTimer, TimersById } from './timer';
 import { useTimerHandler } from './useTimerHandler';
 
-type MultipleTimers = { timersById: TimersById; setTimer: SetTimer; alarm: { stop: () => void } };
+type MultipleTimers = {
+  timersById: TimersById;
+  setTimer: SetTimer;
+  cancelAll: () => void;
+  alarm: { stop: () => void };
+};
 
 const MultipleTimersContext = createContext<MultipleTimers | undefined>(undefined);
 
 /** Holds the timers of all screens, so that they run on when their screen is left. */
 export function MultipleTimersContextProvider({ children }: { children: ReactNode }) {
-  const { timersById, setTimer, alarm } = useTimerHandler();
-  const value = useMemo(() => ({ timersById, setTimer, alarm }), [timersById, setTimer, alarm]);
+  const { timersById, setTimer, cancelAll, alarm } = useTimerHandler();
+  const value = useMemo(() => ({ timersById, setTimer, cancelAll, alarm }), [timersById, setTimer, cancelAll, alarm]);
   return <MultipleTimersContext.Provider value={value}>{children}</MultipleTimersContext.Provider>;
 }
 

@@ -31,6 +31,12 @@ export function useTimerHandler() {
     [setAll],
   );
 
+  /** A ringing one falls silent. */
+  const cancelAll = useCallback(() => {
+    for (const id of Object.keys(latest.current)) setTimer(id, () => undefined);
+    alarm.stop();
+  }, [setTimer]);
+
   // What has changed since the start is newer than what was stored.
   usePersistedTimers(timersById, stored => setAll({ ...stored, ...latest.current }));
 
@@ -57,5 +63,5 @@ export function useTimerHandler() {
     runInBackground: true,
   });
 
-  return { timersById, setTimer, alarm };
+  return { timersById, setTimer, cancelAll, alarm };
 }

@@ -28,7 +28,6 @@ export function arrangeCategories(page: Page, categories: AppPageCategory[] | un
 export function useAppPageCategories(page: Page) {
   const { data, error, loading, refetch } = useQuery(APP_GET_PAGE_CATEGORIES, {
     variables: { page, contentOffset: 0, contentLimit: appPageCategoriesContentsPageLength },
-    nextFetchPolicy: 'cache-first',
   });
   const categories = data?.categoriesByPage;
   const arranged = useMemo(() => arrangeCategories(page, categories), [page, categories]);

@@ -5,11 +5,8 @@ import { GET_PRIVATE_MEAL_PLAN_BY_ID, GET_PUBLIC_MEAL_PLAN_BY_ID, type MealPlan 
 
 /** A meal plan, with how far the user is in it. */
 export function useMealPlan(id: string) {
-  const publicHalf = useQuery(GET_PUBLIC_MEAL_PLAN_BY_ID, {
-    variables: { id, includeAppFields: true },
-    nextFetchPolicy: 'cache-first',
-  });
-  const privateHalf = useQuery(GET_PRIVATE_MEAL_PLAN_BY_ID, { variables: { id }, nextFetchPolicy: 'cache-first' });
+  const publicHalf = useQuery(GET_PUBLIC_MEAL_PLAN_BY_ID, { variables: { id, includeAppFields: true } });
+  const privateHalf = useQuery(GET_PRIVATE_MEAL_PLAN_BY_ID, { variables: { id } });
   const known = publicHalf.data?.mealPlan;
   const mine = privateHalf.data?.mealPlan;
   const mealPlan = useMemo(

@@ -5,14 +5,8 @@ import { GET_PRIVATE_MEAL_PLAN_DAY_ON_APP_BY_ID, GET_PUBLIC_MEAL_PLAN_DAY_ON_APP
 
 /** A day of a meal plan, with its meals that have recipes. */
 export function useMealPlanDay(id: string) {
-  const publicHalf = useQuery(GET_PUBLIC_MEAL_PLAN_DAY_ON_APP_BY_ID, {
-    variables: { id },
-    nextFetchPolicy: 'cache-first',
-  });
-  const privateHalf = useQuery(GET_PRIVATE_MEAL_PLAN_DAY_ON_APP_BY_ID, {
-    variables: { id },
-    nextFetchPolicy: 'cache-first',
-  });
+  const publicHalf = useQuery(GET_PUBLIC_MEAL_PLAN_DAY_ON_APP_BY_ID, { variables: { id } });
+  const privateHalf = useQuery(GET_PRIVATE_MEAL_PLAN_DAY_ON_APP_BY_ID, { variables: { id } });
   const known = publicHalf.data?.mealPlanDay;
   const mine = privateHalf.data?.mealPlanDay;
   const mealPlanDay = useMemo(

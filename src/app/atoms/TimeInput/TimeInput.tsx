@@ -1,9 +1,9 @@
 import { useLingui } from '@lingui/react';
-import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { os } from '~/platform/os';
+import { TimeRow } from './TimeRow';
 import { TwoDigitTimeInputZone } from './TwoDigitTimeInputZone';
 import { type PartialTimeValues, type SetTimeValues, useTimeInput } from './useTimeInput';
 
@@ -52,9 +52,11 @@ export function TimeInput({
 
   return (
     <>
-      <Zones>
-        {zones.map(({ field, label, unit, onChangeText }) => (
-          <Fragment key={field}>
+      <Zones
+        unitStyle={unitStyle}
+        parts={zones.map(({ field, label, unit, onChangeText }) => ({
+          unit,
+          digits: (
             <TwoDigitTimeInputZone
               accessibilityLabel={label}
               value={timeValues[field]?.toString() ?? ''}
@@ -62,28 +64,16 @@ export function TimeInput({
               isAutoFocus={field === 'minutes' && os === 'ios'}
               onInputPress={onInputPress}
             />
-            <Unit allowFontScaling={false} style={unitStyle}>
-              {unit}
-            </Unit>
-          </Fragment>
-        ))}
-      </Zones>
+          ),
+        }))}
+      />
       {!!shownError && <ErrorText accessibilityRole="alert">{shownError}</ErrorText>}
     </>
   );
 }
 
-const Zones = styled.View`
-  flex-direction: row;
-  align-items: baseline;
-  justify-content: center;
-  gap: ${({ theme }) => theme.margins.x2}px;
+const Zones = styled(TimeRow)`
   margin-bottom: ${({ theme }) => theme.margins.x6}px;
-`;
-
-const Unit = styled(AppText)`
-  ${({ theme }) => theme.fonts.title_XXL.css}
-  margin-right: ${({ theme }) => theme.margins.x2}px;
 `;
 
 const ErrorText = styled(AppText)`

@@ -28,6 +28,21 @@ export function writeMealPlanProgressInCache(cache: ApolloCache, id: string, myP
   });
 }
 
+/** As the server will count: the last day ends a meal plan, also when others were skipped. */
+export function countCachedMealPlanProgress(cache: ApolloCache, id: string) {
+  const days = cache.readFragment({ id: `${__typename}:${id}`, fragment: MealPlanDoneDaysFragment })?.days;
+  if (!days) return;
+  const remainingDays = days.filter(({ isDone }) => !isDone);
+  const nextDay = days.at(-1)?.isDone ? undefined : remainingDays.at(0);
+  writeMealPlanProgressInCache(cache, id, {
+    __typename: 'MealPlanProgress',
+    totalDaysCount: days.length,
+    remainingDaysCount: remainingDays.length,
+    nextDay: nextDay ? { __typename: 'MealPlanDay', id: nextDay.id } : null,
+    nextDayIndex: nextDay ? days.indexOf(nextDay) : null,
+  });
+}
+
 /** Does nothing for a meal plan whose days the app doesn't know. */
 export function markCachedMealPlanDaysUndone(cache: ApolloCache, id: string) {
   cache.updateFragment(
@@ -44,7 +59,9 @@ export function updateMealPlansInProgressInCache(cache: ApolloCache, action: 'ad
       enrolledMealPlans: (mealPlans, { readField, toReference }) => {
         if (action === 'remove') return mealPlans.filter(mealPlan => readField('id', mealPlan) !== mealPlanId);
         const added = toReference({ __typename, id: mealPlanId });
-        return added ? [added] : mealPlans;
+        // Where nothing changes, nothing is written that would outlast a later change.
+        const isThere = mealPlans.length === 1 && readField('id', mealPlans[0]) === mealPlanId;
+        return added && !isThere ? [added] : mealPlans;
       },
     },
   });

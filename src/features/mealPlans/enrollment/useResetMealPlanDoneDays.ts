@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
@@ -22,7 +23,9 @@ export function useResetMealPlanDoneDays(mealPlanId: string) {
       { update: cache => updateMealPlansInProgressInCache(cache, 'add', mealPlanId) },
     );
     if (!data) return false;
-    markCachedMealPlanDaysUndone(client.cache, mealPlanId);
+    const forgetMarks = () => markCachedMealPlanDaysUndone(client.cache, mealPlanId);
+    forgetMarks();
+    keepOverOlderAnswers(client, forgetMarks);
     await refetchMyMealPlanProgress(client, mealPlanId);
     toast.showSuccess(i18n._('Meal plan reset'));
     return true;

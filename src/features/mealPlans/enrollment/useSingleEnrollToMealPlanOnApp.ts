@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import type { MealPlanEnrollmentType } from '~/analytics/events/nutritionEvents';
@@ -46,6 +47,7 @@ function writeEnrollments(cache: ApolloCache, { me, unenrolledMealPlans }: Repla
 /** Lets the user join a meal plan, who is asked first: it takes the place of the one that they follow. */
 export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
   const client = useApolloClient();
+  const navigation = useNavigation();
   const [replaceAllEnrollments] = useChange(REPLACE_ALL_MEAL_PLAN_ENROLLMENTS);
   const markMySpaceFilled = useMarkMySpaceFilled();
   const [confirmationModalState, setConfirmationModalState] = useState<ConfirmationModalState>({ type: 'closed' });
@@ -60,6 +62,8 @@ export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
         context: { ignoreNetworkError: true, silentErrorHandling: true },
       })
       .catch(() => undefined);
+    // A dialog would lie over the page to which the user has gone on.
+    if (!navigation.isFocused()) return;
     const currentlyEnrolledMealPlans = answer?.data?.me?.enrolledMealPlans ?? [];
     setConfirmationModalState({ type: 'open', currentlyEnrolledMealPlans });
   }

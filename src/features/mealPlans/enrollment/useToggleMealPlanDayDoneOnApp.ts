@@ -5,7 +5,12 @@ import { useToggle } from '~/core/client/useToggle';
 import { toast } from '~/core/errors/toast';
 import { MealPlanEnrollmentStatus } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
-import { refetchMyMealPlanProgress, updateMealPlansInProgressInCache } from './cachedEnrollment';
+import {
+  countCachedMealPlanProgress,
+  readMealPlanStatusInCache,
+  refetchMyMealPlanProgress,
+  updateMealPlansInProgressInCache,
+} from './cachedEnrollment';
 import { DONE_MEAL_PLAN_DAY_FRAGMENT, MARK_MEAL_PLAN_DAY_DONE } from './documents';
 import { type EnrollableMealPlan, useSingleEnrollToMealPlanOnApp } from './useSingleEnrollToMealPlanOnApp';
 
@@ -25,11 +30,14 @@ export function useToggleMealPlanDayDoneOnApp({ mealPlan, mealPlanDay, isLastDay
     isOn: mealPlanDay.isDone,
     getVariables: isDone => ({ isDone, mealPlanDayId }),
     update(cache, isDone) {
+      // The user may have left it before the answer is here.
+      if (!readMealPlanStatusInCache(cache, mealPlan.id)) return;
       cache.writeFragment({
         id: `MealPlanDay:${mealPlanDayId}`,
         fragment: DONE_MEAL_PLAN_DAY_FRAGMENT,
         data: { __typename: 'MealPlanDay', id: mealPlanDayId, isDone },
       });
+      countCachedMealPlanProgress(cache, mealPlan.id);
       // A finished meal plan is no longer in progress, until its end is taken back.
       if (isDone && isLastDay) updateMealPlansInProgressInCache(cache, 'remove', mealPlan.id);
       else if (isDone || isLastDay) updateMealPlansInProgressInCache(cache, 'add', mealPlan.id);

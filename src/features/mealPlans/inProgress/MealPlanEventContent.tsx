@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { CardContentWithSmallThumbnail } from '~/app/atoms/CardContentWithSmallThumbnail/CardContentWithSmallThumbnail';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
@@ -9,6 +10,7 @@ import { type EnrolledMealPlan, MEAL_PLAN_NEXT_DAY } from './documents';
 /** A meal plan that the user follows, among today's events. It leads to its next day. */
 export function MealPlanEventContent({ mealPlan }: { mealPlan: EnrolledMealPlan }) {
   const client = useApolloClient();
+  const navigation = useNavigation();
   const { id, title, mainImage } = mealPlan;
 
   /** To the meal plan itself when the next day isn't known. */
@@ -20,6 +22,8 @@ export function MealPlanEventContent({ mealPlan }: { mealPlan: EnrolledMealPlan 
         context: { ignoreNetworkError: true, silentErrorHandling: true },
       })
       .catch(() => undefined);
+    // The user may have gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return;
     const { nextDay, nextDayIndex, remainingDaysCount } = answer?.data?.mealPlan?.myProgress ?? {};
     if (nextDay && nextDayIndex != null) {
       openMealPlanDay({ id: nextDay.id, index: nextDayIndex, isLastDay: remainingDaysCount === 1, mealPlan });

@@ -1,12 +1,13 @@
 import { useLingui } from '@lingui/react';
-import { Fragment, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ModalWithKeyboard } from '~/app/atoms/ModalWithKeyboard/ModalWithKeyboard';
 import { TimeInput } from '~/app/atoms/TimeInput/TimeInput';
+import { TimeRow } from '~/app/atoms/TimeInput/TimeRow';
 import type { PartialTimeValues } from '~/app/atoms/TimeInput/useTimeInput';
 import { getTimeValuesFromSeconds, getTimeValuesInSecond } from '~/core/dates/timeValues';
 import { useMultipleTimersContext } from '~/core/timers/MultipleTimersContext';
@@ -137,20 +138,22 @@ function RunningTimer({ timer, stepTitle }: Pick<StepByStepTimerModalProps, 'tim
 function TimerInProgress({ timerId }: { timerId: string }) {
   const { i18n } = useLingui();
   const { hours, minutes, seconds } = getTimeValuesFromSeconds(useTimerSeconds({ timerId }) ?? 0);
+  const { modal } = useTheme().colors.text;
   const parts = [
     { value: hours, unit: i18n._('h') },
     { value: minutes, unit: i18n._('min') },
     { value: seconds, unit: i18n._('key.abbreviation.seconds') },
   ];
   return (
-    <Time accessible accessibilityRole="timer">
-      {parts.map(({ value, unit }) => (
-        <Fragment key={unit}>
-          <Digits allowFontScaling={false}>{value.toString().padStart(2, '0')}</Digits>
-          <Unit allowFontScaling={false}>{unit}</Unit>
-        </Fragment>
-      ))}
-    </Time>
+    <TimeRow
+      accessible
+      accessibilityRole="timer"
+      unitStyle={{ color: modal }}
+      parts={parts.map(({ value, unit }) => ({
+        unit,
+        digits: <Digits allowFontScaling={false}>{value.toString().padStart(2, '0')}</Digits>,
+      }))}
+    />
   );
 }
 
@@ -183,21 +186,9 @@ const StepTitle = styled(AppText)`
   text-align: center;
 `;
 
-const Time = styled.View`
-  flex-direction: row;
-  align-items: baseline;
-  justify-content: center;
-  gap: ${({ theme }) => theme.margins.x2}px;
-`;
-
 const Digits = styled(AppText)`
   ${({ theme }) => theme.fonts.digits_XXL.css}
   padding-top: ${({ theme }) => theme.fonts.digits_XXL.fontVerticalOffset ?? 0}px;
   color: ${({ theme }) => theme.colors.text.modal};
   font-variant: tabular-nums;
-`;
-
-const Unit = styled(AppText)`
-  ${({ theme }) => theme.fonts.title_XXL.css}
-  color: ${({ theme }) => theme.colors.text.modal};
 `;

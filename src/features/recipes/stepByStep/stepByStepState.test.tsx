@@ -1,11 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { addMinutes } from 'date-fns';
 import { Provider } from 'jotai';
+import { useCountdownTimer } from '~/core/timers/useCountdownTimer';
+import { setUser } from '~/core/userActions';
+import { localNotifications } from '~/platform/localNotifications';
+import { createTestApp } from '~/test/createTestApp';
 import {
   useChangeStepByStepTimer,
   useOldStepByStepProgressionFlush,
   useStepByStepTimers,
   useStepProgression,
 } from './stepByStepState';
+import { useForgetOthersCooking } from './useForgetOthersCooking';
 
 afterEach(() => jest.useRealTimers());
 
@@ -34,4 +40,31 @@ it.each([
 
   expect(result.current.stepProgression?.stepIndex).toBe(stepIndex);
   expect(result.current.timers).toEqual({ simmer: { stepId: 'simmer', totalDurationInSeconds: 90 } });
+});
+
+it('keeps nothing of it for the next user of the phone', async () => {
+  const cancel = jest.spyOn(localNotifications, 'cancel');
+  const { store, account, wrapper } = await createTestApp();
+  const { result } = renderHook(
+    () => {
+      useForgetOthersCooking();
+      return { ...useStepProgression('soup'), timer: useCountdownTimer('simmer') };
+    },
+    { wrapper },
+  );
+  await act(async () => {});
+  const signIn = (id: string) => act(() => store.dispatch(setUser({ ...account, id })));
+  act(() => {
+    result.current.setStepProgression(2);
+    result.current.timer.create({
+      expiryDate: addMinutes(new Date(), 10),
+      expiryNotification: { title: 'Step 1', body: 'Time is up!', channel: { id: 'timers', name: 'Timers' } },
+    });
+  });
+  signIn('ada');
+  expect(result.current).toMatchObject({ stepProgression: { stepIndex: 2 }, timer: { status: 'RUNNING' } });
+
+  signIn('bob');
+  expect(result.current).toMatchObject({ stepProgression: undefined, timer: { status: undefined } });
+  expect(cancel).toHaveBeenLastCalledWith(['simmer']);
 });

@@ -21,6 +21,11 @@ const changeRecipeState = atom(null, (_, set, recipeId: string, change: (state: 
   set(recipesState, recipes => ({ ...recipes, [recipeId]: change(recipes[recipeId] ?? {}) }));
 });
 
+export function useForgetAllRecipes() {
+  const set = useSetAtom(recipesState);
+  return useCallback(() => set({}), [set]);
+}
+
 const useRecipeState = (recipeId: string) => useAtomValue(recipesState)[recipeId];
 
 export function useStepProgression(recipeId: string) {

@@ -1,8 +1,12 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analytics } from '~/analytics/analytics';
 import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
 import { getStringError } from '~/core/errors/errorCatalogue';
+import { wait } from '~/core/utils/promises';
+import { GET_PRIVATE_MEAL_PLAN_BY_ID, GET_PUBLIC_MEAL_PLAN_BY_ID } from '~/features/mealPlans/documents';
 import { firstMealPlansInProgress, GET_ENROLLED_MEAL_PLANS } from '~/features/mealPlans/inProgress/documents';
+import { navigate } from '~/navigation/navigate';
+import type { createTestApp } from '~/test/createTestApp';
 import { openPage } from '~/test/openPage';
 import { mealPlans } from '../../../../../backend/catalogue/mealPlans';
 import type { User } from '../../../../../backend/database';
@@ -14,14 +18,19 @@ const dayIds = mealPlan.days.map(({ id }) => id);
 const joined: Partial<User> = { mealPlanEnrollments: { [mealPlan.id]: 'CONFIRMED' } };
 const finished: Partial<User> = { ...joined, doneMealPlanDayIds: dayIds };
 
-async function openMealPlan(user: Partial<User> = {}, fault?: Fault) {
+type App = Awaited<ReturnType<typeof createTestApp>>;
+
+async function openMealPlan(user: Partial<User> = {}, fault?: Fault, prepare?: (app: App) => unknown) {
   const app = await openPage({
     name: 'MealPlan',
     page: MealPlanPage,
     params: { id: mealPlan.id, pageContext: 'NUTRITION' },
     below: ['BottomTabNavigator'],
     user,
-    prepare: ({ backend }) => fault && backend.faults.add(fault),
+    async prepare(app) {
+      if (fault) app.backend.faults.add(fault);
+      await prepare?.(app);
+    },
   });
   const request = {
     query: GET_ENROLLED_MEAL_PLANS,
@@ -58,6 +67,14 @@ it('joins in place of the meal plan that the user follows, which begins anew', a
   expect(account).toMatchObject({ ...joined, doneMealPlanDayIds: [] });
   expect(getIdsInProgress()).toEqual([mealPlan.id]);
   expect(logEnrollment.mock.lastCall).toMatchObject([{ enrollmentType: 'join_click', mealPlanId: mealPlan.id }]);
+});
+
+it('asks nothing on a page to which the user has gone on', async () => {
+  await openMealPlan({}, { operation: 'CurrentlyEnrolledMealPlansNames', delayInMilliseconds: 500 });
+  await press('Join');
+  await userEvent.press(screen.getByText('Day 1'));
+  await act(() => wait(600));
+  expect(screen.queryByText('Advice')).toBeNull();
 });
 
 it('marks no day when the server lets nobody join, and lets the user try again', async () => {
@@ -108,6 +125,64 @@ it('keeps a finished meal plan as it is when the server refuses to start it agai
   await waitFor(() => expect(screen.queryByText('Meal plan reset')).toBeNull());
   expect(screen.getByTestId('Confirm-RESTART')).toBeVisible();
   expect(countDoneDays()).toBe(dayIds.length);
+  expect(getIdsInProgress()).toEqual([]);
+});
+
+it('starts again at once while the page still asks, whose answer is from before', async () => {
+  let sendAnswer = () => {};
+  const isAnswerSent = new Promise<void>(resolve => {
+    sendAnswer = resolve;
+  });
+  await openMealPlan(finished, undefined, async ({ backend, client }) => {
+    const variables = { id: mealPlan.id };
+    await client.query({ query: GET_PUBLIC_MEAL_PLAN_BY_ID, variables: { ...variables, includeAppFields: true } });
+    await client.query({ query: GET_PRIVATE_MEAL_PLAN_BY_ID, variables });
+    const { fetch } = backend;
+    jest.spyOn(backend, 'fetch').mockImplementation(async (address, options) => {
+      const answer = await fetch(address, options);
+      if (String(options.body).includes('getPrivateMealPlan')) await isAnswerSent;
+      return answer;
+    });
+  });
+  await press('Restart');
+  await userEvent.press(await screen.findByTestId('Confirm-RESTART'));
+  await screen.findByText('Meal plan reset');
+  expect(countDoneDays()).toBe(0);
+  await act(async () => {
+    sendAnswer();
+    await wait(50);
+  });
+  expect(countDoneDays()).toBe(0);
+});
+
+it('goes on to the day after one that is being marked, until that is refused', async () => {
+  const { getScreens } = await openMealPlan(joined, {
+    operation: 'markMealPlanDayAsDone',
+    code: 'REFUSED',
+    delayInMilliseconds: 1000,
+  });
+  const [firstDay] = await screen.findAllByRole('button', { name: 'Validate the day' });
+  await userEvent.press(firstDay);
+  expect(screen.getByText('14%')).toBeVisible();
+  await press('Resume');
+  expect(getScreens().at(-1)?.params).toMatchObject({ id: dayIds[1], dayNumberLabel: '2' });
+  act(() => navigate('MealPlan', { id: mealPlan.id, pageContext: 'NUTRITION' }));
+  await screen.findByText('0%', {}, { timeout: 3000 });
+});
+
+it('stays left when a mark from before is accepted late', async () => {
+  const { account, getIdsInProgress } = await openMealPlan(joined, {
+    operation: 'markMealPlanDayAsDone',
+    delayInMilliseconds: 1500,
+  });
+  const [firstDay] = await screen.findAllByRole('button', { name: 'Validate the day' });
+  await userEvent.press(firstDay);
+  await press('Unenroll from the meal plan');
+  await press('Skip');
+  await screen.findByText('You are unsubscribed');
+  expect(getIdsInProgress()).toEqual([]);
+  await waitFor(() => expect(account.doneMealPlanDayIds).toEqual([dayIds[0]]), { timeout: 3000 });
+  await act(() => wait(50));
   expect(getIdsInProgress()).toEqual([]);
 });
 

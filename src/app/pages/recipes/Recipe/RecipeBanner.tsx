@@ -77,7 +77,14 @@ const Name = styled(AppText)`
   ${({ theme }) => theme.fonts.title_XXL.css}
 `;
 
-const Tags = styled.ScrollView.attrs({ horizontal: true, showsHorizontalScrollIndicator: false, bounces: false })`
+/** Scrolls below the page's margins, up to the edges of the picture. */
+const Tags = styled.ScrollView.attrs(({ theme }) => ({
+  horizontal: true,
+  showsHorizontalScrollIndicator: false,
+  bounces: false,
+  contentContainerStyle: { paddingHorizontal: theme.margins.x4 },
+}))`
   flex-grow: 0;
   max-height: 36px;
+  margin: 0 -${({ theme }) => theme.margins.x4}px;
 `;

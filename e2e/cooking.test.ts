@@ -1,0 +1,62 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { openAppSignedIn } from './accounts';
+
+it('cooks a recipe for more people with two timers, and comes back to the step where it was left', async () => {
+  const { page, open, consoleErrors } = await openAppSignedIn();
+  await page.clock.install();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const dialog = page.getByRole('dialog');
+  const closeDialog = () => dialog.getByRole('button', { name: 'Close' }).click();
+  const getStep = (number: number) => page.getByRole('heading', { name: `Step ${number}`, exact: true });
+
+  /** A press on a button that is still beside the screen would stop its page on the way. */
+  const openTab = async (name: string, button: string) => {
+    await page.getByRole('tab', { name }).click();
+    const getLeft = async () => (await page.getByRole('button', { name: button }).boundingBox())?.x;
+    while (((await getLeft()) ?? Number.POSITIVE_INFINITY) > 390) await wait(50);
+  };
+
+  await open('/page/NUTRITION/recipe/lasagne-from-scratch');
+  await openTab('Ingredients', 'More servings');
+  await page.getByText('Passata : 1.05 L').waitFor();
+  await press('More servings');
+  await page.getByText('Passata : 1.18 L').waitFor();
+  await press('Got it');
+  await press('More servings');
+  await page.getByText('Warning!').waitFor({ state: 'hidden' });
+
+  await openTab('Preparation', 'Launch step by step');
+  await press('Launch step by step');
+  await press('Ingredients');
+  await dialog.getByText('For: 10 portions').waitFor();
+  await closeDialog();
+
+  const startTimer = async (minutes: string) => {
+    await press('Timer');
+    await dialog.getByText('min', { exact: true }).waitFor();
+    // The field itself lies hidden under its large digits.
+    await dialog.getByLabel('Minutes').fill(minutes, { force: true });
+    await dialog.getByRole('button', { name: 'Start up' }).click();
+    await dialog.waitFor({ state: 'detached' });
+    // It runs once the browser has answered whether it may notify.
+    await press('Timer');
+    await dialog.getByRole('button', { name: 'Pause' }).waitFor();
+    await closeDialog();
+  };
+  await startTimer('45');
+  await press('Confirm');
+  await getStep(2).waitFor();
+  await startTimer('20');
+
+  await press('Back');
+  await page.getByText('Ready in 4h30').waitFor();
+  await page.clock.fastForward('46:00');
+  await press('Launch step by step');
+  for (const number of [1, 2]) {
+    await dialog.getByRole('heading', { name: `Step ${number}`, exact: true }).waitFor();
+    await closeDialog();
+  }
+  await dialog.waitFor({ state: 'detached' });
+  await getStep(2).waitFor();
+  expect(consoleErrors).toEqual([]);
+});
