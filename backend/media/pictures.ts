@@ -41,7 +41,7 @@ export async function renderPicture(
       ${backgroundShapes(key, width, height)}
       <g transform="translate(${width / 2} ${height / 2}) scale(${unit})">
         <circle r=".4" fill="#fff" opacity=".34"/>
-        ${drawSubject(key, picture)}
+        ${drawSubject(key, size === 'appDetailUrl' ? { ...picture, isCoveredBelow: true } : picture)}
       </g>
     </svg>`;
   return sharp(Buffer.from(svg)).flatten().toFormat(format, { quality: 84, effort: 3 }).toBuffer();

@@ -35,14 +35,14 @@ const ARRANGEMENTS = [
 export type DrawnPicture = Picture & {
   /** To write into it, in the language asked for. */
   writtenTitle?: string;
-  /** Cards paint a title over its lower end. */
+  /** Cards and detail pages write over its lower end. */
   isCoveredBelow?: boolean;
 };
 
 const WHOLE_ROOM: Room = { top: -SEEN_BY_ALL.height / 2, height: SEEN_BY_ALL.height };
-const UPPER_ROOM: Room = { top: -0.3, height: 0.46 };
+const UPPER_ROOM: Room = { top: -0.28, height: 0.43 };
 /** Below the badges of small cards, above the facts that large ones write over the lower end. */
-const TITLED_ROOM: Room = { top: -0.26, height: 0.42 };
+const TITLED_ROOM: Room = { top: -0.26, height: 0.39 };
 
 /** What the picture is of, around the origin: people, dishes or things, and their title. */
 export function drawSubject(key: string, picture: DrawnPicture) {

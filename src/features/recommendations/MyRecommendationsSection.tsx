@@ -100,7 +100,7 @@ function StartRecommendationFormButton() {
   const title = i18n._('Find your custom program thanks to our algorithm');
   return (
     <StartCard accessibilityLabel={title} onPress={openForm}>
-      <AppImage source={startPicture} style={StyleSheet.absoluteFill} />
+      <AppImage source={startPicture} contentPosition="top right" style={StyleSheet.absoluteFill} />
       <Veil />
       <StartTitle>{title}</StartTitle>
       <View>

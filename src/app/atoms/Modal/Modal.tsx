@@ -64,8 +64,8 @@ const PlainArea = styled.View<{ $isWide: boolean }>`
 `;
 
 /** Content as high as the window begins below the status bar, where its close button can be pressed. */
-const ScrollingArea = styled.ScrollView.attrs<{ $topInset: number }>(({ $topInset }) => ({
-  contentContainerStyle: { flexGrow: 1, justifyContent: 'center', paddingVertical: $topInset },
+const ScrollingArea = styled.ScrollView.attrs<{ $topInset: number }>(({ $topInset, theme }) => ({
+  contentContainerStyle: { flexGrow: 1, justifyContent: 'center', paddingVertical: $topInset + theme.margins.x4 },
   keyboardShouldPersistTaps: 'handled',
 }))<{ $isWide: boolean }>`
   align-self: center;

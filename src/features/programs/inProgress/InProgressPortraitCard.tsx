@@ -10,6 +10,7 @@ import {
   CardSurface,
   GRADIENT_COLORS,
   GRADIENT_LOCATIONS,
+  overPictureStyle,
   THUMBNAIL_RATIO,
 } from '~/features/catalogue/cards/cardSurface';
 
@@ -92,7 +93,7 @@ const Bar = styled(ProgressionBar)`
 `;
 
 const Percentage = styled(AppText)`
+  ${overPictureStyle}
   ${({ theme }) => theme.fonts.title_M.css}
-  color: ${({ theme }) => theme.colors.text.overMedia};
   text-align: center;
 `;
