@@ -5,10 +5,11 @@ import { toast } from '~/core/errors/toast';
 import { graphql } from '~/core/graphql';
 import { wait } from '~/core/utils/promises';
 import { createTestClient } from '~/test/createTestClient';
-import { setIdentityUser } from '~/test/identity';
+import { identity, setIdentityUser } from '~/test/identity';
 import { cards } from '../../../backend/catalogue/cards';
 import { createBackend } from '../../../backend/createBackend';
 import { signUp } from '../../../backend/testing/sendTo';
+import { sendChange } from './sendChange';
 import { getStoredRequests } from './storedRequests';
 import { useChange } from './useChange';
 import { useToggle } from './useToggle';
@@ -27,6 +28,7 @@ const RENAME = graphql(`
 const ME = graphql(`query me { me { id firstName } }`);
 
 const [{ id }] = cards.all;
+const markPlace = JSON.stringify(['markAsFavorite', { id, isFavorite: true }]);
 
 /** A button of the content, which notes every state that it shows. */
 function useFavoriteButton(shown: boolean[]) {
@@ -63,8 +65,8 @@ async function start() {
   await signUp(backend, 'ada');
   setIdentityUser({ uid: 'ada', email: null, providerIds: [] });
   const door: Door = { isHeld: false, waiting: [], sent: [] };
-  const client = createTestClient({
-    async fetch(address, options) {
+  const server = {
+    async fetch(address: URL, options: RequestInit) {
       const body = String(options.body);
       if (body.includes('mutation')) {
         door.sent.push(body);
@@ -75,7 +77,8 @@ async function start() {
       if (!body.includes('mutation')) await answersArrive;
       return answer;
     },
-  });
+  };
+  const client = createTestClient(server, identity);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
@@ -137,6 +140,18 @@ describe('useChange', () => {
     await act(() => expect(rename({ update })).rejects.toThrow('__typename at "me"'));
     expect(result.current.change[1].isLoading).toBe(false);
   });
+});
+
+it('sends changes of one thing in the order in which they were made', async () => {
+  const { backend, client, door } = await start();
+  door.isHeld = true;
+  const ends = ['Ada', 'Bea', 'Cleo'].map(name => sendChange(client, RENAME, { name }, { place: 'name' }));
+  await wait(50);
+  expect(door.waiting).toHaveLength(1);
+
+  letIn(door);
+  await Promise.all(ends);
+  expect(backend.database.users.get('ada')?.firstName).toBe('Cleo');
 });
 
 describe('useToggle', () => {
@@ -263,6 +278,53 @@ describe('useToggle', () => {
     await press(1);
     expect(await getStored()).toEqual([]);
   });
+
+  it('shows the next user nothing of what the last one has pressed', async () => {
+    const user = { __typename: 'User', id: 'ada', firstName: 'Ada' };
+    const { client, door, wrapper } = await open();
+    const { result } = renderHook(
+      () =>
+        [0, 1].map(index =>
+          useToggle(MARK, {
+            isOn: false,
+            getVariables: isFavorite => ({ id: cards.all[index].id, isFavorite }),
+            update: cache => cache.writeQuery({ query: ME, data: { me: user } }),
+          }),
+        ),
+      { wrapper },
+    );
+    const ends = result.current.map(({ toggle }) => toggle());
+    await waitFor(() => expect(door.waiting).toHaveLength(2));
+    setIdentityUser({ uid: 'ben', email: null, providerIds: [] });
+    await client.clearStore();
+
+    door.waiting[0]();
+    await act(() => ends[0]);
+    expect(client.cache.extract(true)).toEqual({});
+    door.waiting[1]();
+    await act(() => ends[1]);
+  });
+
+  it.each(['favorite', 'name'])(
+    'sends no %s of a user who has gone while it waited for an earlier one',
+    async place => {
+      const { backend, client, door, result } = await open();
+      await signUp(backend, 'ben');
+      const variables = { id, isFavorite: false };
+      const press = () =>
+        place === 'favorite' ? result.current[0].set(true) : sendChange(client, RENAME, { name: 'Ada' }, { place });
+      const earlier = sendChange(client, MARK, variables, { place: place === 'name' ? place : markPlace });
+      await waitFor(() => expect(door.waiting).toHaveLength(1));
+      const later = press();
+      await act(() => wait(20));
+      setIdentityUser({ uid: 'ben', email: null, providerIds: [] });
+      letIn(door);
+      await act(() => Promise.all([earlier, later]));
+
+      expect(door.sent).toHaveLength(1);
+      expect(await getStoredRequests()).toEqual([expect.objectContaining({ uid: 'ada' })]);
+    },
+  );
 
   it('keeps two changes of one list, whichever the server answers first', async () => {
     const { client, door, wrapper } = await open();

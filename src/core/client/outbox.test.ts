@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { graphql } from '~/core/graphql';
 import { ActivityKind, ActivitySource } from '~/core/schemaEnums';
+import { storage } from '~/platform/storage';
 import { createTestClient } from '~/test/createTestClient';
 import { identity, setIdentityUser } from '~/test/identity';
 import { createBackend } from '../../../backend/createBackend';
@@ -66,6 +67,17 @@ it('gives up what the server refuses', async () => {
   stop();
 
   expect(await getStoredRequests()).toEqual([]);
+});
+
+it('sends at once what a full device can’t keep, and leaves it to its caller when no answer comes', async () => {
+  const { backend, client, getSeconds } = await start();
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  backend.faults.add({ operation: 'addTime', isAnswerLost: true, isLasting: true });
+  await expect(sendUntilAnswered(client, ADD_TIME, time, { key: 'time' })).rejects.toThrow('The disk is full');
+
+  backend.faults.clear();
+  await sendUntilAnswered(client, ADD_TIME, time, { key: 'time' });
+  expect(getSeconds('ada')).toBe(300);
 });
 
 it('keeps a request until its own user is signed in', async () => {

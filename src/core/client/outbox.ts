@@ -70,7 +70,7 @@ type Options = {
 /**
  * For what must reach the server although nobody waits for it. The request is kept on the device and sent silently, the
  * same each time, until the server has accepted or refused it: see `onAnswer`. Ends as soon as it is kept; fails when it
- * could not be, and then nothing is sent.
+ * could neither be kept nor brought to an answer at once.
  */
 export async function sendUntilAnswered<Data, Variables extends OperationVariables>(
   client: ApolloClient,
@@ -79,8 +79,15 @@ export async function sendUntilAnswered<Data, Variables extends OperationVariabl
   options?: Options,
 ) {
   const request = createRequest(document, variables, options);
-  await storeRequests([request]);
-  if (request.uid === identity.currentUser?.uid && !getSending(request.key)) {
+  const isOwn = () => request.uid === identity.currentUser?.uid;
+  try {
+    await storeRequests([request]);
+  } catch (error) {
+    // A full device, for instance. The caller has to keep it until the server has decided.
+    if (!isOwn() || !isAnswered(await send(client, request, false))) throw error;
+    return;
+  }
+  if (isOwn() && !getSending(request.key)) {
     send(client, request, false).catch(recordSilently('Sending a stored request'));
   }
 }

@@ -9,6 +9,8 @@ import { requireTypenames } from './requireTypenames';
 import {
   createRequest,
   followRequest,
+  inPlace,
+  isOverruled,
   isWithoutAnswer,
   removeRequests,
   type StoredRequest,
@@ -54,7 +56,10 @@ export async function sendChange<Data, Variables extends OperationVariables>(
   // The client library would only log it.
   if (__DEV__) requireTypenames(document, optimisticResponse);
 
+  const uid = identity.currentUser?.uid;
   async function send(idempotencyKey: string): Promise<ChangeResult<Data>> {
+    // It had to wait, and somebody else is signed in by now. What is stored is sent when its user is back.
+    if (identity.currentUser?.uid !== uid) return {};
     try {
       const { data } = await client.mutate<Data, OperationVariables>({
         mutation: document,
@@ -72,18 +77,34 @@ export async function sendChange<Data, Variables extends OperationVariables>(
     }
   }
 
-  if (context?.idempotencyKey) return followRequest(context.idempotencyKey, send(context.idempotencyKey));
+  const storedKey = context?.idempotencyKey;
+  if (storedKey && place) return sendFollowing(storedKey, place, send);
+  if (storedKey) return followRequest(storedKey, send(storedKey));
   if (place && identity.currentUser) return sendStored(createRequest(document, variables ?? {}, { place }), send);
   return sendRepeatable(client, [getQueryNameFromDocumentNode(document), variables], send);
 }
 
-async function sendStored<Result extends ChangeResult<unknown>>(
-  request: StoredRequest,
-  send: (key: string) => Promise<Result>,
-) {
+type Send<Result> = (key: string) => Promise<Result>;
+
+/** What was stored with the change that it follows. The user may want something else by now. */
+const sendFollowing = <Data>(key: string, place: string, send: Send<ChangeResult<Data>>) =>
+  followRequest(
+    key,
+    inPlace(place, async () => (isOverruled(key) ? {} : send(key))),
+  );
+
+async function sendStored<Result extends ChangeResult<unknown>>(request: StoredRequest, send: Send<Result>) {
   const { key, place } = request;
-  await Promise.all([waitForPlace(place), storeRequests([request])]).catch(recordSilently('Storing a change'));
-  const result = await followRequest(key, send(key));
+  const isStored = Promise.all([waitForPlace(place), storeRequests([request])]).catch(
+    recordSilently('Storing a change'),
+  );
+  const result = await followRequest(
+    key,
+    inPlace(place, async () => {
+      await isStored;
+      return send(key);
+    }),
+  );
   // The user has been told, and decides whether to try again.
   if (isWithoutAnswer(result.error)) await removeRequests([key]).catch(recordSilently('Removing a change'));
   return result;

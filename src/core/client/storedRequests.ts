@@ -63,6 +63,27 @@ export async function waitForPlace(place: string) {
   if (left) await sending.get(left.key);
 }
 
+const runningByPlace = new Map<string, Promise<unknown>>();
+
+/** Changes of one thing reach the server in the order in which the user made them. */
+export async function inPlace<Result>(place: string, send: () => Promise<Result>): Promise<Result> {
+  const ownPlace = `${identity.currentUser?.uid} ${place}`;
+  const end = Promise.resolve(runningByPlace.get(ownPlace))
+    .catch(() => undefined)
+    .then(send);
+  runningByPlace.set(ownPlace, end);
+  try {
+    return await end;
+  } finally {
+    if (runningByPlace.get(ownPlace) === end) runningByPlace.delete(ownPlace);
+  }
+}
+
+const overruledKeys = new Set<string>();
+
+/** The user has wanted something else of the same thing since it was stored. */
+export const isOverruled = (key: string) => overruledKeys.has(key);
+
 const without = (requests: StoredRequest[], keys: string[]) =>
   requests.filter(({ key, after }) => !keys.includes(key) && !(after && keys.includes(after)));
 
@@ -71,9 +92,12 @@ export const getStoredRequests = () => inTurn(read);
 /** Ends when they are on the device, each in place of an earlier one that changes the same. */
 export const storeRequests = (added: StoredRequest[]) =>
   change(stored => {
-    const isReplaced = ({ uid, place }: StoredRequest) =>
-      added.some(request => request.uid === uid && request.place === place);
-    const replaced = stored.filter(isReplaced).map(({ key }) => key);
+    const replaced = stored.flatMap(({ key, uid, place, variables }) => {
+      const successor = added.find(request => request.uid === uid && request.place === place);
+      if (!successor) return [];
+      if (JSON.stringify(successor.variables) !== JSON.stringify(variables)) overruledKeys.add(key);
+      return key;
+    });
     return [...without(stored, replaced), ...added];
   });
 

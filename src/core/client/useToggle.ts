@@ -31,6 +31,8 @@ type ToggleOptions<Variables> = {
 
 /** A state on its way to the server. */
 type Pending = {
+  /** Who pressed: the next user of the phone sees nothing of it. */
+  uid?: string;
   isOn: boolean;
   pressCount: number;
   write: (cache: ApolloCache) => void;
@@ -44,12 +46,17 @@ type Pending = {
 };
 
 /** All that is pending lies in one optimistic layer: it is drawn anew whenever the server has decided on a part. */
-type Pendings = { byPlace: Map<string, Pending>; layer?: string };
+type Pendings = {
+  byPlace: Map<string, Pending>;
+  layer?: string;
+  /** The last change of each that the server has accepted, or may have. */
+  lastAccepted: Map<string, object>;
+};
 
 const pendingsByClient = new WeakMap<ApolloClient, Pendings>();
 
 function getPendings(client: ApolloClient) {
-  const pendings = pendingsByClient.get(client) ?? { byPlace: new Map() };
+  const pendings = pendingsByClient.get(client) ?? { byPlace: new Map(), lastAccepted: new Map() };
   pendingsByClient.set(client, pendings);
   return pendings;
 }
@@ -58,7 +65,8 @@ let layerCount = 0;
 
 function showPendings({ cache }: ApolloClient, pendings: Pendings) {
   const { layer: former, byPlace } = pendings;
-  const writes = [...byPlace.values()].map(({ write }) => write);
+  const uid = identity.currentUser?.uid;
+  const writes = [...byPlace.values()].filter(pending => pending.uid === uid).map(({ write }) => write);
   pendings.layer = writes.length > 0 ? `toggles ${layerCount++}` : undefined;
   if (pendings.layer) {
     const update = () => {
@@ -91,22 +99,29 @@ export function useToggle<Data, Variables extends OperationVariables>(
     return { pendings, uid, place, key, pending: pendings.byPlace.get(key) };
   };
 
-  async function send(pending: Pending): Promise<boolean> {
+  async function send(pending: Pending, key: string): Promise<boolean> {
     await pending.isStored;
-    const { isOn } = pending;
+    const { isOn, uid } = pending;
+    // The user has gone meanwhile: it is sent when they are back.
+    if (identity.currentUser?.uid !== uid) return !isOn;
     const idempotencyKey = pending.requests.at(0)?.key;
-    pending.sent = { isOn, key: idempotencyKey };
+    const sent = { isOn, key: idempotencyKey };
+    pending.sent = sent;
     const { data, error } = await sendChange(client, document, getVariables(isOn), {
       context: { ...context, idempotencyKey },
     });
     const isLast = pending.isOn === isOn;
+    const { lastAccepted } = getPendings(client);
+    if (data || isWithoutAnswer(error)) lastAccepted.set(key, sent);
     if (data) {
       cache.batch({ update: () => update(cache, isOn), optimistic: false });
-      keepOverOlderAnswers(client, () => update(cache, isOn));
-      return isLast ? isOn : send(pending);
+      keepOverOlderAnswers(client, () => {
+        if (lastAccepted.get(key) === sent) update(cache, isOn);
+      });
+      return isLast ? isOn : send(pending, key);
     }
     // Without the server's word it may have the state all the same.
-    if (!isLast && isWithoutAnswer(error)) return send(pending);
+    if (!isLast && isWithoutAnswer(error)) return send(pending, key);
     // The user has been told, and sees the state before. Otherwise they have gone: it waits until they are back.
     if (isAnswered({ error }) || isWithoutAnswer(error)) {
       await removeRequests(pending.requests.map(({ key }) => key)).catch(recordSilently('Removing a press'));
@@ -133,7 +148,7 @@ export function useToggle<Data, Variables extends OperationVariables>(
   async function set(isOn: boolean) {
     const { pendings, uid, place, key, pending: running } = findPending();
     if (!running && shown === isOn) return isOn;
-    const pending = running ?? { isOn: shown, pressCount: 0, requests: [], write: () => {} };
+    const pending = running ?? { uid, isOn: shown, pressCount: 0, requests: [], write: () => {} };
     if (!running) pendings.byPlace.set(key, pending);
     if (pending.isOn !== isOn) {
       pending.isOn = isOn;
@@ -145,7 +160,7 @@ export function useToggle<Data, Variables extends OperationVariables>(
       }
     }
     const press = ++pending.pressCount;
-    pending.end ??= send(pending).finally(() => {
+    pending.end ??= send(pending, key).finally(() => {
       pendings.byPlace.delete(key);
       showPendings(client, pendings);
     });

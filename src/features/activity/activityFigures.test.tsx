@@ -2,14 +2,15 @@ import { useQuery } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { addDays, addWeeks, startOfMonth, subMonths } from 'date-fns';
 import { deliverOutbox } from '~/core/client/outbox';
-import { getStoredRequests } from '~/core/client/storedRequests';
+import { createRequest, getStoredRequests, storeRequests } from '~/core/client/storedRequests';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { resetUser } from '~/core/userActions';
+import { LOG_DONE_SESSION_ACTIVITY } from '~/features/programs/done/documents';
 import { storage } from '~/platform/storage';
 import { createTestApp } from '~/test/createTestApp';
 import type { ActiveTime } from '../../../backend/database';
 import type { Fault } from '../../../backend/faults';
-import { GET_GLOBAL_ACTIVITY } from './documents';
+import { GET_GLOBAL_ACTIVITY, LOG_ACTIVE_TIME } from './documents';
 import { myActivityCopy } from './myActivityCopy';
 import { addActiveTime } from './pendingActivitiesSlice';
 import { getWeekStart } from './periodStarts';
@@ -23,6 +24,8 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+const setDate = (now: Date) =>
+  jest.useFakeTimers({ now, doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'] });
 const thisMonday = getWeekStart(new Date());
 const thisYear = { variables: { input: { year: new Date().getFullYear() } } };
 const time = (date: Date, seconds: number): ActiveTime => ({
@@ -130,10 +133,7 @@ it('shows the last figures at once, and asks only for what the user browses to',
 
 it('replaces a copy of an earlier week when the user comes to the current one', async () => {
   const { account, result, sums } = await start([time(thisMonday, 10)]);
-  jest.useFakeTimers({
-    now: addWeeks(new Date(), 1),
-    doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'],
-  });
+  setDate(addWeeks(new Date(), 1));
   const nextMonday = addWeeks(thisMonday, 1);
   account.activeTimes = [...account.activeTimes, time(nextMonday, 20)];
 
@@ -158,6 +158,33 @@ it('shows time once that was counted, fetched, and sent again for want of an ans
   await act(() => deliverOutbox(client));
   await waitFor(() => expect(result.current.totals).toEqual([60, 60]));
   expect([await getStoredRequests(), ...sums()]).toEqual([[], 60, 60, 60]);
+});
+
+it('counts a session that was sent later, with its time', async () => {
+  const { account, client, result, sums, wrapper } = await start();
+  renderHook(useSavePendingActivity, { wrapper });
+  const activeTime = { activeTimeInSeconds: 60, activitySource: 'SESSION_STOPWATCH', activityKind: 'QRN' };
+  await storeRequests([
+    createRequest(LOG_DONE_SESSION_ACTIVITY, { sessionId: 'yoga-from-zero-week-1-session-1' }),
+    createRequest(LOG_ACTIVE_TIME, activeTime),
+  ]);
+  await act(() => deliverOutbox(client));
+
+  expect(account.activeTimes).toHaveLength(1);
+  await waitFor(() => expect([...result.current.totals, ...sums()]).toEqual(Array(5).fill(60)));
+  expect(result.current.activity.sevenDays.doneSessionsCount).toBe(1);
+});
+
+it('comes to the current week by itself when it is opened in a new one', async () => {
+  const { open, unmount } = await start();
+  unmount();
+  const nextMonday = addWeeks(thisMonday, 1);
+  setDate(addDays(nextMonday, 1));
+  const { result } = open();
+  await waitFor(() =>
+    expect(result.current.activity.sevenDays.activeTime?.[0].periodStartDate).toBe(nextMonday.toISOString()),
+  );
+  jest.useRealTimers();
 });
 
 it('fetches the figures on the device anew when the total is another', async () => {

@@ -1,6 +1,7 @@
 import type { ApolloClient, DefaultContext } from '@apollo/client';
 import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
 import { useApolloClient, useQuery } from '@apollo/client/react';
+import { isSameDay, parseISO } from 'date-fns';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { deviceEvents } from '~/platform/deviceEvents';
@@ -71,7 +72,7 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
 
   const isLoading = isReading || isQuerying;
   const fetchMissing = useEffectEvent(refetchActivityData);
-  useRefetchWhenOutdated({ isLoading, refetch: refetchActivityData });
+  useRefetchWhenOutdated({ copy, isLoading, refetch: refetchActivityData });
   const fetchedFor = useRef(new Set<string>());
   // A copy of an older version of the app has no months.
   const missing = (!copy && 'all') || (!copy?.monthsActivity && 'months');
@@ -106,28 +107,39 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
 
 const silently = { ignoreNetworkError: true, silentErrorHandling: true };
 
+type Outdating = {
+  copy: ActivityForPeriodData | null;
+  isLoading: boolean;
+  refetch: (context: object) => unknown;
+};
+
 /**
  * The server may know what the copy doesn't: time from another device, or a change whose answer was lost. Its total
- * tells. Each total is looked into once.
+ * tells. A copy without a total waits for new counts, and one of an earlier week has no place for today. Each state is
+ * looked into once.
  */
-function useRefetchWhenOutdated({ isLoading, refetch }: { isLoading: boolean; refetch: (context: object) => unknown }) {
+function useRefetchWhenOutdated({ copy, isLoading, refetch }: Outdating) {
   const client = useApolloClient();
   const { data, loading } = useQuery(GET_GLOBAL_ACTIVITY, { context: silently, nextFetchPolicy: 'cache-first' });
   const total = data?.allTimeActivity.activeTimeInSeconds;
-  const lastTotal = useRef<number>(undefined);
+  const thisWeek = getWeekStart(new Date()).getTime();
+  const state = [total, copy?.allTimeActivity ? 'counted' : 'waiting', thisWeek].join();
+  const lastState = useRef<string>(undefined);
 
   const compare = useEffectEvent(async () => {
-    const copy = await myActivityCopy.read();
+    const stored = await myActivityCopy.read();
     // As it is by now: both change when time is recorded.
     const current = client.readQuery({ query: GET_GLOBAL_ACTIVITY });
-    const isSame = copy?.allTimeActivity?.activeTimeInSeconds === current?.allTimeActivity.activeTimeInSeconds;
-    if (copy && current && !isSame) await refetch(silently);
+    const isSame = stored?.allTimeActivity?.activeTimeInSeconds === current?.allTimeActivity.activeTimeInSeconds;
+    const firstDay = stored?.sevenDaysActivity?.activeTimePerDay[0]?.periodStartDate;
+    const isOfThisWeek = firstDay && isSameDay(parseISO(firstDay), thisWeek);
+    if (stored && current && !(isSame && isOfThisWeek)) await refetch(silently);
   });
   useEffect(() => {
-    if (isLoading || loading || total === undefined || total === lastTotal.current) return;
-    lastTotal.current = total;
+    if (isLoading || loading || total === undefined || state === lastState.current) return;
+    lastState.current = state;
     compare().catch(recordSilently('Comparing the activity on the device'));
-  }, [isLoading, loading, total]);
+  }, [isLoading, loading, total, state]);
 }
 
 /** Queries whose failures the user has been told of when they end, without a result. */

@@ -7,12 +7,14 @@ import { onAnswer, sendUntilAnswered } from '~/core/client/outbox';
 import { dateService } from '~/core/dates/dateService';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { useTodayValidation } from '~/features/planner/useTodayValidation';
+import { LOG_DONE_SESSION_ACTIVITY, LOG_FINISHED_PROGRAM_ACTIVITY } from '~/features/programs/done/documents';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
 import { identity } from '~/platform/identity';
-import { BATCH_ACTIVE_TIME, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
+import { BATCH_ACTIVE_TIME, LOG_ACTIVE_TIME, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
 import { myActivityCopy } from './myActivityCopy';
 import { type PendingActivitiesState, savePendingActivities } from './savePendingActivities';
 import { showActiveTimeChanges } from './showActiveTimeChanges';
+import { showNewCounts } from './showNewCounts';
 
 const context = 'Saving pending activity';
 
@@ -24,6 +26,8 @@ export function useSavePendingActivity() {
   const { refreshTodayValidation } = useTodayValidation();
 
   useEffect(() => {
+    const onLateAnswer = <Variables extends OperationVariables>(document: TypedDocumentNode<unknown, Variables>) =>
+      onAnswer(document, ({ data }) => data && showNewCounts(client));
     const save = () => void savePendingActivities(client, store).catch(recordSilently(context));
     const subscription = AppState.addEventListener('change', state => state === 'active' && save());
     const stops = [
@@ -52,8 +56,14 @@ export function useSavePendingActivity() {
         save();
         const each = seenVideoActivities.map(video => ({ seenVideoActivities: [video] }));
         if (error) await sendEach(client, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, each);
-        if (data) await refreshTodayValidation()?.catch(() => undefined);
+        if (!data) return;
+        await refreshTodayValidation()?.catch(() => undefined);
+        await showNewCounts(client);
       }),
+      // What followed a session's mark and could not be sent with it.
+      onLateAnswer(LOG_ACTIVE_TIME),
+      onLateAnswer(LOG_DONE_SESSION_ACTIVITY),
+      onLateAnswer(LOG_FINISHED_PROGRAM_ACTIVITY),
     ];
     return () => {
       for (const stop of stops) stop();

@@ -14,7 +14,6 @@ type Options = Pick<useQuery.Options, 'fetchPolicy'>;
 /** What is planned from one day to another, both included ("yyyy-MM-dd"). */
 export function usePlannedEvents(startDay: string, endDay: string, options?: Options) {
   const { data, loading, error, refetch } = useQuery(GET_PLANNED_EVENTS_WITHOUT_CONTENTS, {
-    nextFetchPolicy: 'cache-first',
     ...options,
     variables: { startDay, endDay },
   });

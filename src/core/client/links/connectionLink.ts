@@ -5,6 +5,9 @@ import { tap } from 'rxjs';
 const listeners = new Set<() => void>();
 let isBroken = false;
 
+/** Whether the last request found no server. */
+export const isConnectionBroken = () => isBroken;
+
 /** Calls the listener when the server answers after it could not be reached. Gives the function that removes it. */
 export function onConnectionBack(listener: () => void) {
   listeners.add(listener);

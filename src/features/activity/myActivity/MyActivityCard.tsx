@@ -28,7 +28,7 @@ const ADD_BUTTON_SIZE = 56;
 /** What the user has done by day, by week and by month, and the way to add to it. */
 export function MyActivityCard({ activity, isLoading, ...browsing }: MyActivityCardProps) {
   const { i18n } = useLingui();
-  const { colors } = useTheme();
+  const { colors, margins } = useTheme();
   const { activityPeriodsButtonList, activityPeriodType, setActivityPeriodType, activityStats } =
     useMyActivityCard(activity);
   const { selectedActivityKind, onPressActivityKind, ...deletion } = useActivityTimeDeletion();
@@ -42,6 +42,7 @@ export function MyActivityCard({ activity, isLoading, ...browsing }: MyActivityC
         tabList={activityPeriodsButtonList}
         selectedTabKey={activityPeriodType}
         onChange={setActivityPeriodType}
+        style={{ margin: margins.x4, marginBottom: 0 }}
       />
       <ActivityStatDiagram
         {...browsing}

@@ -10,7 +10,7 @@ import { useChange } from '~/core/client/useChange';
 import { AddToShoppingListIconButton } from '~/features/shoppingList/AddToShoppingListIconButton';
 import { DELETE_PLANNER_EVENT } from '../documents';
 import type { HandledPlannerEvent } from '../plannedDays';
-import { useUpdateReminders } from '../useUpdateReminders';
+import { useFollowPlannerChange } from '../useFollowPlannerChange';
 import { RescheduleModal } from './RescheduleModal';
 
 type EventActionsProps = {
@@ -28,7 +28,7 @@ type EventActionsProps = {
 export function EventActions({ event, eventCalendarDate, recipe, onPreview, isPreviewed }: EventActionsProps) {
   const { i18n } = useLingui();
   const [deleteEvent, { isLoading: isDeleting }] = useChange(DELETE_PLANNER_EVENT);
-  const updateReminders = useUpdateReminders();
+  const followChange = useFollowPlannerChange();
   const deletion = useModal();
   const rescheduling = useModal();
   // A list shows many events, and few are moved.
@@ -37,7 +37,7 @@ export function EventActions({ event, eventCalendarDate, recipe, onPreview, isPr
 
   async function confirmDeletion() {
     const { data } = await deleteEvent({ input: { eventId: event.id } });
-    if (data) updateReminders(data.deletePlannerEvent.updatedDays);
+    if (data) followChange(data.deletePlannerEvent.updatedDays);
     deletion.hideModal();
   }
 

@@ -5,8 +5,8 @@ import { useChange } from '~/core/client/useChange';
 import { dateService } from '~/core/dates/dateService';
 import { updatePlannerEventMutation } from '../documents';
 import { getLastPlannableDay } from '../planning/AddEventModal';
+import { useFollowPlannerChange } from '../useFollowPlannerChange';
 import { useAppPlannedEvents, usePlannerPlannedEventsConfig } from '../usePlannedEvents';
-import { useUpdateReminders } from '../useUpdateReminders';
 
 type RescheduleModalProps = {
   eventId: string;
@@ -20,7 +20,7 @@ type RescheduleModalProps = {
 export function RescheduleModal({ eventId, eventCalendarDate, isOpened, close }: RescheduleModalProps) {
   const { i18n } = useLingui();
   const [updateEvent, { isLoading: isUpdating }] = useChange(updatePlannerEventMutation);
-  const updateReminders = useUpdateReminders();
+  const followChange = useFollowPlannerChange();
   const { plannerEventsMinDay, plannerEventsMaxDay, setFocusedMonthStartDate } =
     usePlannerPlannedEventsConfig(eventCalendarDate);
   const { daysWithEvent } = useAppPlannedEvents(plannerEventsMinDay, plannerEventsMaxDay, {
@@ -31,7 +31,7 @@ export function RescheduleModal({ eventId, eventCalendarDate, isOpened, close }:
     if (day !== eventCalendarDate) {
       const { data } = await updateEvent({ input: { eventId, day } });
       if (data) {
-        updateReminders(data.updatePlannerEvent.updatedDays);
+        followChange(data.updatePlannerEvent.updatedDays);
         void analytics.logRescheduleEvent();
       }
     }

@@ -3,7 +3,7 @@ import { analytics } from '~/analytics/analytics';
 import { useChange } from '~/core/client/useChange';
 import { createPlannerEventsMutation } from '../documents';
 import type { PlannerEventTypename } from '../plannedDays';
-import { useUpdateReminders } from '../useUpdateReminders';
+import { useFollowPlannerChange } from '../useFollowPlannerChange';
 
 /** A video may be planned from the page of a program or a session. */
 export type PlannedContent = { contentId: string; programId?: string; sessionId?: string };
@@ -17,18 +17,18 @@ function toEventInput({ contentId, programId, sessionId }: PlannedContent, type:
 /** Gives the function that plans a content on each of the days ("yyyy-MM-dd"). It tells whether the server has done so. */
 export function useAddPlannerEvents() {
   const [createEvents, { isLoading }] = useChange(createPlannerEventsMutation);
-  const updateReminders = useUpdateReminders();
+  const followChange = useFollowPlannerChange();
 
   const addEventsToPlanner = useCallback(
     async (content: PlannedContent, eventType: PlannerEventTypename, days: readonly string[]) => {
       const events = days.map(day => toEventInput(content, eventType, day));
       const { data } = await createEvents({ input: { events } });
       if (!data) return false;
-      updateReminders(data.createPlannerEvents.updatedDays);
+      followChange(data.createPlannerEvents.updatedDays);
       void analytics.logPlanEvent({ eventType, dates: [...days].sort() });
       return true;
     },
-    [createEvents, updateReminders],
+    [createEvents, followChange],
   );
   return { addEventsToPlanner, isAddingEvents: isLoading };
 }

@@ -4,6 +4,7 @@ import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocu
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { GET_PROGRAM_BY_ID } from '~/features/programs/documents';
+import { DONE_SESSION_FRAGMENT } from '~/features/programs/done/documents';
 import { GET_ENROLLED_PROGRAMS } from '~/features/programs/progressDocuments';
 import {
   firstSubsequentPrograms,
@@ -67,6 +68,18 @@ it('joins once, however often it is pressed, and every list follows', async () =
   expect(screen.getByRole('button', { name: 'Resume' })).toBeEnabled();
   expect(screen.getByRole('tab', { name: 'The sessions' })).toBeSelected();
   await waitFor(() => expect(getIdsInProgress()).toEqual([program.id, other.id]));
+});
+
+it('leaves a session done that is ticked while joining waits for its answer', async () => {
+  const { client } = await openProgram({
+    prepare: ({ backend }) => backend.faults.add({ operation: 'enrollToProgram', delayInMilliseconds: 1000 }),
+  });
+  fireEvent.press(await findButton('Join'));
+  fireEvent.press(await screen.findByRole('tab', { name: 'The sessions' }));
+  fireEvent.press((await screen.findAllByRole('button', { name: 'End session' }))[0]);
+  await screen.findByText('You joined the program');
+  const session = { id: `Session:${sessionIds[0]}`, fragment: DONE_SESSION_FRAGMENT };
+  expect(client.cache.readFragment(session)?.isDone).toBe(true);
 });
 
 it('takes everything back when the server lets nobody join', async () => {

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subMinutes } from 'date-fns';
 import { analytics } from '~/analytics/analytics';
 import { deliverOutbox } from '~/core/client/outbox';
@@ -7,6 +7,8 @@ import { getStringError } from '~/core/errors/errorCatalogue';
 import { toast } from '~/core/errors/toast';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { wait } from '~/core/utils/promises';
+import { fetchMyActivity } from '~/features/activity/fetchMyActivity';
+import { useMyActivitySection } from '~/features/activity/useMyActivitySection';
 import { ENROLL_TO_PROGRAM_FRAGMENT } from '~/features/programs/enrollment/documents';
 import { GET_SESSION_BY_ID } from '~/features/programs/sessionDocuments';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
@@ -63,8 +65,10 @@ afterEach(() => jest.restoreAllMocks());
 
 it('goes on timing a session after a restart of the app, and records the time with the session', async () => {
   const logDone = jest.spyOn(analytics, 'logSessionDone');
-  const { account } = await openSession(exercises, { minutesSinceStart: 15 });
+  const { account, client, wrapper } = await openSession(exercises, { minutesSinceStart: 15 });
   expect(await screen.findByText(/^00:15:0/)).toBeVisible();
+  // The profile has been opened before.
+  await fetchMyActivity(client);
 
   await press('End session');
   await waitFor(expectTimeMessage);
@@ -73,6 +77,8 @@ it('goes on timing a session after a restart of the app, and records the time wi
   expect(account.programEnrollments).toEqual({ [exercises.programId]: 'CONFIRMED' });
   expect(account.activeTimes).toMatchObject([{ kind: 'QRN', source: 'SESSION_STOPWATCH' }]);
   expect(logDone.mock.lastCall?.[0].timeInSeconds).toBeGreaterThanOrEqual(900);
+  const { result } = renderHook(useMyActivitySection, { wrapper });
+  await waitFor(() => expect(result.current.activity.sevenDays.doneSessionsCount).toBe(1));
 });
 
 it('leaves the time of others who use the phone alone', async () => {
