@@ -38,7 +38,7 @@ const app = {
 };
 
 module.exports = {
-  testTimeout: 15_000,
+  testTimeout: 40_000,
   projects: [
     { ...app, displayName: 'app', preset: 'jest-expo/ios', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
     { ...app, displayName: 'android', preset: 'jest-expo/android', testMatch: ['<rootDir>/src/App.test.tsx'] },

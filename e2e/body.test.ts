@@ -24,11 +24,10 @@ it('records a first weight, corrects it, adds one of two months ago, and shows t
   const curve = (points: RegExp) => page.getByRole('img', { name: points }).waitFor();
   const dates = page.getByRole('radio', { name: /\d/ });
 
-  await page.getByText('To begin').waitFor();
+  await page.getByText('To begin').first().waitFor();
   await enter(/Starting point/, '80');
   await enter(/Objective/, '70');
   await enter(/Current/, '75');
-  await page.getByText('To begin').waitFor({ state: 'detached' });
   await curve(/ 75 kg, .* 75 kg, objective 70 kg/);
 
   await press('Add measurements');

@@ -9,11 +9,15 @@ it('cooks a recipe for more people with two timers, and comes back to the step w
   const closeDialog = () => dialog.getByRole('button', { name: 'Close' }).click();
   const getStep = (number: number) => page.getByRole('heading', { name: `Step ${number}`, exact: true });
 
-  /** A press on a button that is still beside the screen would stop its page on the way. */
+  /** A press on a button that is still moving would stop its page on the way. */
   const openTab = async (name: string, button: string) => {
     await page.getByRole('tab', { name }).click();
-    const getLeft = async () => (await page.getByRole('button', { name: button }).boundingBox())?.x;
-    while (((await getLeft()) ?? Number.POSITIVE_INFINITY) > 390) await wait(50);
+    const getLeft = async () => (await page.getByRole('button', { name: button }).boundingBox())?.x ?? 390;
+    let last = 390;
+    for (let left = await getLeft(); left >= 390 || left !== last; left = await getLeft()) {
+      last = left;
+      await wait(200);
+    }
   };
 
   await open('/page/NUTRITION/recipe/lasagne-from-scratch');

@@ -4,4 +4,4 @@ import { storage } from '~/platform/storage';
 afterEach(() => storage.clear());
 
 // The back end answers within the test's own process, which may have to share its machine.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 10_000 });

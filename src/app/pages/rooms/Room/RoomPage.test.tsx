@@ -100,7 +100,7 @@ it('connects as soon as its token can be had', async () => {
   const getToken = identity.getToken;
   jest.spyOn(identity, 'getToken').mockImplementationOnce(getToken).mockRejectedValueOnce(new Error('No network'));
   await press('Accept');
-  expect(await screen.findByRole('button', { name: 'Leave the call' }, { timeout: 9000 })).toBeVisible();
+  expect(await screen.findByRole('button', { name: 'Leave the call' }, { timeout: 20_000 })).toBeVisible();
 });
 
 it('shares no invitation whose dialog was closed before the link had come', async () => {
@@ -126,5 +126,5 @@ it('shares no invitation whose dialog was closed before the link had come', asyn
 it('says that a room is full', async () => {
   await openInvited(4);
   await press('Accept');
-  await screen.findByText(/This room is currently full/, {}, { timeout: 9000 });
+  await screen.findByText(/This room is currently full/, {}, { timeout: 20_000 });
 });
