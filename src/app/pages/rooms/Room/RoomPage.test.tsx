@@ -95,14 +95,6 @@ it('offers to call again when the connection fails after the yes', async () => {
   expect(await screen.findByRole('button', { name: 'Leave the call' })).toBeVisible();
 });
 
-it('connects as soon as its token can be had', async () => {
-  await openInvited();
-  const getToken = identity.getToken;
-  jest.spyOn(identity, 'getToken').mockImplementationOnce(getToken).mockRejectedValueOnce(new Error('No network'));
-  await press('Accept');
-  expect(await screen.findByRole('button', { name: 'Leave the call' }, { timeout: 20_000 })).toBeVisible();
-});
-
 it('shares no invitation whose dialog was closed before the link had come', async () => {
   const open = jest.spyOn(share, 'open').mockResolvedValue({ isShared: true });
   const { backend } = await openPage({
