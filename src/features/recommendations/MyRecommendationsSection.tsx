@@ -39,10 +39,11 @@ export function MyRecommendationsSection({
 }: MyRecommendationsSectionProps) {
   const { i18n } = useLingui();
   const navigation = useNavigation<TabScreenProps<'Training'>['navigation']>();
-  useEffect(
-    () => navigation.addListener('blur', () => navigation.setParams({ hasJustAnsweredRecoForm: false })),
-    [navigation],
-  );
+  useEffect(() => {
+    // Only then: new parameters draw the whole page again, while another one opens.
+    if (!hasJustAnsweredRecoForm) return;
+    return navigation.addListener('blur', () => navigation.setParams({ hasJustAnsweredRecoForm: false }));
+  }, [navigation, hasJustAnsweredRecoForm]);
   const hasPrograms = myRecommendations.length > 0;
 
   return (

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -13,14 +13,14 @@ type Props = {
 };
 
 /** An icon over its title. */
-export const TabItem = ({ title, iconColor, textColor, TabIcon, titleLines = 1, style }: Props) => (
+export const TabItem = memo(({ title, iconColor, textColor, TabIcon, titleLines = 1, style }: Props) => (
   <Column style={style}>
     <TabIcon size={24} color={iconColor} />
     <Title $color={textColor} numberOfLines={titleLines}>
       {title}
     </Title>
   </Column>
-);
+));
 
 const Column = styled.View`
   align-items: center;
