@@ -1,8 +1,7 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { pipeline } from 'node:stream';
-import { createGzip } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -18,6 +17,14 @@ const compressed = new Set(['.css', '.html', '.js', '.json', '.ttf']);
 
 /** Serves a built browser app: every address that is no file is one of the app's own. */
 export function serveFolder(folder: string, port: number) {
+  /** Files as they are sent. Each is read and compressed once, not at every start of the app. */
+  const bodies = new Map<string, Buffer>();
+  function getBody(file: string, isCompressed: boolean) {
+    const body = bodies.get(file) ?? (isCompressed ? gzipSync(readFileSync(file)) : readFileSync(file));
+    bodies.set(file, body);
+    return body;
+  }
+
   const server = createServer((request, response) => {
     const [path] = (request.url ?? '').split('?');
     const wanted = join(folder, normalize(`/${path}`));
@@ -29,8 +36,7 @@ export function serveFolder(folder: string, port: number) {
       'cache-control': type === '.html' ? 'no-cache' : 'max-age=31536000, immutable',
       ...(isCompressed && { 'content-encoding': 'gzip' }),
     });
-    const parts = [createReadStream(file), ...(isCompressed ? [createGzip()] : []), response];
-    pipeline(parts, () => undefined);
+    response.end(getBody(file, isCompressed));
   });
   return new Promise<{ close(): void }>(resolve => {
     server.listen(port, () =>
