@@ -77,6 +77,23 @@ describe('transport', () => {
     expect([...backend.database.users.values()].map(user => user.firstName)).toEqual(['Ann', 'Anna']);
   });
 
+  it('carries out a mutation that comes again with the key of one that failed unexpectedly', async () => {
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    const backend = createBackend();
+    await signUp(backend, 'ann');
+    const rename = () =>
+      sendTo(backend, 'ann', { 'idempotency-key': 'key' })({ ...RENAME, variables: { name: 'Ann' } });
+    const user = backend.database.users.get('ann');
+    const set = () => {
+      throw new Error('The disk is full');
+    };
+    Object.defineProperty(user, 'firstName', { set, configurable: true });
+    expect((await rename()).errors?.[0].message).toBe('Unexpected error.');
+    Object.defineProperty(user, 'firstName', { value: '', writable: true });
+    expect(await rename()).toEqual({ data: { updateUser: { firstName: 'Ann' } } });
+    log.mockRestore();
+  });
+
   it('tells the console, not the caller, what went wrong unexpectedly', async () => {
     const log = jest.spyOn(console, 'error').mockImplementation();
     const backend = createBackend();

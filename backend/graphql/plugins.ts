@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { type ExecutionArgs, getOperationAST, print } from 'graphql';
+import { type ExecutionArgs, GraphQLError, getOperationAST, print } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
 import type { Answer } from '../database';
 import type { Faults } from '../faults';
@@ -56,10 +56,12 @@ export function idempotencyPlugin(answers: Map<string, Answer>): Plugin<Context>
       if (!idempotencyKey || !isMutation(args)) return;
       const operation = [idempotencyKey, print(args.document), args.variableValues];
       // The user stands before it, whose answers go with the account.
-      const key = `${context.identity?.uid} ${createHash('sha256').update(JSON.stringify(operation)).digest('base64')}`;
+      const key = `${context.identity?.uid} ${createHash('sha256').update(JSON.stringify(operation, withoutFiles)).digest('base64')}`;
 
       async function run(executionArgs: ExecutionArgs) {
         const answer: Answer = await executeFn(executionArgs);
+        // Whoever met a fault of ours tries again.
+        if (answer.errors && !answer.errors.every(hasCode)) return answer;
         answers.set(key, answer);
         const [oldest] = answers.keys();
         if (answers.size > REMEMBERED_MUTATIONS && oldest) answers.delete(oldest);
@@ -76,6 +78,13 @@ export function idempotencyPlugin(answers: Map<string, Answer>): Plugin<Context>
     },
   };
 }
+
+/** Any other error was not foreseen. */
+const hasCode = (error: unknown) => error instanceof GraphQLError && !!error.extensions.code;
+
+/** A file that is sent again arrives as another one, made at another time. */
+const withoutFiles = (_: string, value: unknown) =>
+  typeof value === 'object' && value !== null && 'arrayBuffer' in value ? undefined : value;
 
 /** Only mutations change data, so this is the one place that has to think of saving it. */
 export function savingPlugin(save: () => void): Plugin {

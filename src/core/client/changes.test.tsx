@@ -9,6 +9,8 @@ import { identity, setIdentityUser } from '~/test/identity';
 import { cards } from '../../../backend/catalogue/cards';
 import { createBackend } from '../../../backend/createBackend';
 import { signUp } from '../../../backend/testing/sendTo';
+import { keepOverOlderAnswers } from './keepOverOlderAnswers';
+import { deliverOutbox } from './outbox';
 import { sendChange } from './sendChange';
 import { getStoredRequests } from './storedRequests';
 import { useChange } from './useChange';
@@ -240,6 +242,22 @@ describe('useToggle', () => {
     await waitFor(() => expect(shown.map(states => states.at(-1))).toEqual([true, true]));
   });
 
+  it('keeps nothing of a change over older answers once the same thing has changed again', async () => {
+    const { client, door } = await open();
+    let arrive = () => {};
+    door.answersArrive = new Promise(resolve => {
+      arrive = resolve;
+    });
+    const older = client.refetchQueries({ include: [CONTENT] });
+    await act(() => wait(20));
+    const [joined, left] = [jest.fn(), jest.fn()];
+    for (const write of [joined, left]) keepOverOlderAnswers(client, 'enrolment', write);
+    arrive();
+    await act(() => older);
+    await waitFor(() => expect(left).toHaveBeenCalled());
+    expect(joined).not.toHaveBeenCalled();
+  });
+
   it('hears of a lost answer by asking again', async () => {
     const { backend, door, shown, press, isSaved } = await open();
     backend.faults.add({ operation: 'markAsFavorite', isAnswerLost: true });
@@ -264,7 +282,7 @@ describe('useToggle', () => {
   });
 
   it('keeps the last press on the device until the server has answered', async () => {
-    const { door, result, press } = await open();
+    const { client, door, result, press } = await open();
     const getStored = async () => (await getStoredRequests()).map(({ variables }) => variables);
     for (const isFavorite of [true, false]) {
       await act(async () => {
@@ -273,6 +291,9 @@ describe('useToggle', () => {
       });
       expect(await getStored()).toEqual([{ id, isFavorite }]);
     }
+    // Meanwhile nobody else sends it, or it might overtake the first press.
+    void deliverOutbox(client);
+    await act(() => wait(20));
     expect(door.sent).toHaveLength(1);
 
     await press(1);

@@ -17,6 +17,9 @@ const ADD_TIME = graphql(`
 const RENAME = graphql(`
   mutation rename($name: String!) { updateUser(updateUserData: { firstName: $name }) { id firstName } }
 `);
+const ADD_TIMES = graphql(`
+  mutation addTimes($input: BatchAddActiveTimesInput!) { batchAddActiveTimes(input: $input) { success } }
+`);
 const time = { seconds: 300, source: ActivitySource.ViewingTime, kind: ActivityKind.Qrn };
 
 const signIn = (uid: string) => setIdentityUser({ uid, email: null, providerIds: [] });
@@ -37,6 +40,7 @@ it.each([
   ['never arrived', { isNetworkCut: true }],
   ['lost its answer', { isAnswerLost: true }],
   ['met a broken proxy', { httpStatus: 502 }],
+  ['met a fault of the server', { code: 'INTERNAL_SERVER_ERROR' }],
   ['came with a token that was refused', { code: 'UNAUTHENTICATED', status: 401 }],
 ])('sends a request that %s again until it is accepted, and the server counts it once', async (_, fault) => {
   const { backend, client, getSeconds } = await start();
@@ -66,6 +70,43 @@ it('gives up what the server refuses', async () => {
   await waitFor(() => expect(onTime).toHaveBeenCalledWith(expect.objectContaining({ error: expect.any(Error) })));
   stop();
 
+  expect(await getStoredRequests()).toEqual([]);
+});
+
+it('keeps each part of a refused batch, even if the app is killed right then', async () => {
+  const { backend, client, getSeconds } = await start();
+  const activeTimes = [100, 200].map(seconds => ({
+    ...time,
+    seconds,
+    date: new Date().toISOString(),
+    timezone: 'UTC',
+  }));
+  backend.faults.add({ operation: 'addTimes', code: 'REFUSED' });
+  backend.faults.add({ isNetworkCut: true, isLasting: true });
+  await sendUntilAnswered(client, ADD_TIMES, { input: { activeTimes } }, { key: 'times', isBatch: true });
+  // Of all that follows, only the first step reaches the disk.
+  const { setItem } = storage;
+  const write = jest.spyOn(storage, 'setItem').mockResolvedValue().mockImplementationOnce(setItem);
+  await getSending('times');
+  await waitFor(() => expect(write).toHaveBeenCalled());
+
+  write.mockRestore();
+  backend.faults.clear();
+  await deliverOutbox(client);
+  expect(getSeconds('ada')).toBe(300);
+});
+
+it('takes a week of breakdowns for a refusal', async () => {
+  const { backend, client } = await start();
+  backend.faults.add({ operation: 'addTime', code: 'INTERNAL_SERVER_ERROR', isLasting: true });
+  await storeRequests([createRequest(ADD_TIME, time)]);
+  await deliverOutbox(client);
+  const now = Date.now();
+  for (const days of [6, 8]) {
+    expect(await getStoredRequests()).toHaveLength(1);
+    jest.spyOn(Date, 'now').mockReturnValue(now + days * 24 * 3600 * 1000);
+    await deliverOutbox(client);
+  }
   expect(await getStoredRequests()).toEqual([]);
 });
 

@@ -10,6 +10,8 @@ import {
   getSending,
   getStoredRequests,
   isAnswered,
+  isPlaceBusy,
+  type RequestOptions,
   type StoredRequest,
   storeRequests,
 } from './storedRequests';
@@ -46,10 +48,10 @@ export function onAnswer<Data, Variables extends OperationVariables>(
 }
 
 async function send(client: ApolloClient, request: StoredRequest, isRepeated: boolean) {
-  const { key, variables } = request;
+  const { key, variables, place } = request;
   const document = parse(request.document);
   const context = { ignoreNetworkError: true, silentErrorHandling: true, ignoreBatching: true, idempotencyKey: key };
-  const result = await sendChange<unknown, OperationVariables>(client, document, variables, { context });
+  const result = await sendChange<unknown, OperationVariables>(client, document, variables, { context, place });
   if (isAnswered(result)) {
     for (const tell of listeners.get(getQueryNameFromDocumentNode(document)) ?? []) {
       await Promise.resolve({ ...result, variables, isRepeated })
@@ -60,13 +62,6 @@ async function send(client: ApolloClient, request: StoredRequest, isRepeated: bo
   return result;
 }
 
-type Options = {
-  /** A new one unless given. Two calls with one key are one request. */
-  key?: string;
-  /** The identity whose request it is: it waits until they are signed in. The signed-in user unless given. */
-  uid?: string;
-};
-
 /**
  * For what must reach the server although nobody waits for it. The request is kept on the device and sent silently, the
  * same each time, until the server has accepted or refused it: see `onAnswer`. Ends as soon as it is kept; fails when it
@@ -76,7 +71,7 @@ export async function sendUntilAnswered<Data, Variables extends OperationVariabl
   client: ApolloClient,
   document: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  options?: Options,
+  options?: Pick<RequestOptions, 'key' | 'uid' | 'isBatch'>,
 ) {
   const request = createRequest(document, variables, options);
   const isOwn = () => request.uid === identity.currentUser?.uid;
@@ -88,23 +83,28 @@ export async function sendUntilAnswered<Data, Variables extends OperationVariabl
     return;
   }
   if (isOwn() && !getSending(request.key)) {
-    send(client, request, false).catch(recordSilently('Sending a stored request'));
+    send(client, request, false)
+      // Its parts lie there now.
+      .then(({ error }) => (request.isBatch && isAnswered({ error }) ? deliverOutbox(client) : undefined))
+      .catch(recordSilently('Sending a stored request'));
   }
 }
 
 /** Sends each request that the signed-in user has left unanswered once more, and then what was to follow it. */
 export async function deliverOutbox(client: ApolloClient) {
   const tried = new Set<string>();
-  let hasChanged = false;
+  let isDecided = false;
   while (true) {
     const stored = await getStoredRequests();
     const left = stored.filter(
-      ({ uid, after, key }) => uid === identity.currentUser?.uid && !after && !getSending(key) && !tried.has(key),
+      ({ uid, after, key, place }) =>
+        uid === identity.currentUser?.uid && !after && !getSending(key) && !isPlaceBusy(place) && !tried.has(key),
     );
     if (left.length === 0) break;
     for (const { key } of left) tried.add(key);
     const results = await Promise.all(left.map(request => send(client, request, true)));
-    hasChanged ||= results.some(({ data }) => data);
+    isDecided ||= results.some(isAnswered);
   }
-  if (hasChanged) await askAgain(client);
+  // What was refused may still show as it was pressed.
+  if (isDecided) await askAgain(client);
 }

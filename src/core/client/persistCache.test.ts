@@ -38,6 +38,19 @@ it('finds everything again after a restart', async () => {
   expect((await startRun()).cache.extract()).toEqual(answersOf('monday'));
 });
 
+it('finds a press that had no answer yet', async () => {
+  const { cache, save } = await startRun();
+  const program = { __typename: 'Program', id: '1' };
+  cache.writeFragment({ fragment: TITLE, id: 'Program:1', data: { ...program, title: 'before' } });
+  cache.recordOptimisticTransaction(
+    changed => changed.writeFragment({ fragment: TITLE, id: 'Program:1', data: { ...program, title: 'pressed' } }),
+    'press',
+  );
+  await save();
+
+  expect(titlesIn((await startRun()).cache)).toEqual(new Set(['pressed']));
+});
+
 it('writes nothing that opens private photos', async () => {
   const { cache, save } = await startRun();
   const user = { __typename: 'User', id: 'ada' };

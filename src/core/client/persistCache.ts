@@ -66,7 +66,8 @@ export function createCachePersistence(cache: ObservedCache) {
   }
 
   async function write() {
-    const current = cache.extract();
+    // With presses that have no answer yet: when the app ends now, the next start shows and sends them.
+    const current = cache.extract(true);
     // Which entities are kept without being referenced matters to this run only.
     delete current.__META;
     const changed = await findChangedParts(current);

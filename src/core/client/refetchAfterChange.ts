@@ -41,5 +41,5 @@ export async function refetchAfterChange<Data, Variables extends OperationVariab
     },
   );
   await noteAsked(end);
-  keepOverOlderAnswers(client, rewrite);
+  keepOverOlderAnswers(client, key, rewrite);
 }

@@ -15,7 +15,6 @@ import {
   removeRequests,
   type StoredRequest,
   storeRequests,
-  waitForPlace,
 } from './storedRequests';
 
 type WithTypenames<Value> = Value extends readonly (infer Item)[]
@@ -95,19 +94,17 @@ const sendFollowing = <Data>(key: string, place: string, send: Send<ChangeResult
 
 async function sendStored<Result extends ChangeResult<unknown>>(request: StoredRequest, send: Send<Result>) {
   const { key, place } = request;
-  const isStored = Promise.all([waitForPlace(place), storeRequests([request])]).catch(
-    recordSilently('Storing a change'),
-  );
-  const result = await followRequest(
+  const isStored = storeRequests([request]).catch(recordSilently('Storing a change'));
+  return followRequest(
     key,
     inPlace(place, async () => {
       await isStored;
-      return send(key);
+      const result = await send(key);
+      // The user has been told, and decides whether to try again.
+      if (isWithoutAnswer(result.error)) await removeRequests([key]).catch(recordSilently('Removing a change'));
+      return result;
     }),
   );
-  // The user has been told, and decides whether to try again.
-  if (isWithoutAnswer(result.error)) await removeRequests([key]).catch(recordSilently('Removing a change'));
-  return result;
 }
 
 type Repeatable = { description: string; key: string };

@@ -1,12 +1,17 @@
 import type { GraphQLFormattedError } from 'graphql';
+import { getGraphQLSpecificErrors } from '~/core/errors/errorCatalogue';
 import { valueAt } from './valueAt';
 
 export const codeOf = (error: GraphQLFormattedError) => valueAt(error.extensions, ['code']);
 
-export function isUnauthorised({ extensions }: GraphQLFormattedError) {
-  const status =
-    valueAt(extensions, ['exception', 'response', 'statusCode']) ?? valueAt(extensions, ['response', 'statusCode']);
-  return status === 401 || status === 403;
-}
+const statusOf = ({ extensions }: GraphQLFormattedError) =>
+  valueAt(extensions, ['exception', 'response', 'statusCode']) ?? valueAt(extensions, ['response', 'statusCode']);
+
+export const isUnauthorised = (error: GraphQLFormattedError) => [401, 403].includes(Number(statusOf(error)));
 
 export const isIncompatibleVersion = (error: GraphQLFormattedError) => codeOf(error) === 'INCOMPATIBLE_VERSION';
+
+/** The server has failed rather than refused. A refusal that comes under this code too is known by its message. */
+export const isBreakdown = (error: GraphQLFormattedError) =>
+  (codeOf(error) === 'INTERNAL_SERVER_ERROR' || Number(statusOf(error)) >= 500) &&
+  !Object.hasOwn(getGraphQLSpecificErrors(), error.message);

@@ -6,7 +6,7 @@ import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
-import { isIncompatibleVersion, isUnauthorised } from './serverErrors';
+import { isBreakdown, isIncompatibleVersion, isUnauthorised } from './serverErrors';
 
 /** A change as it lies on the device: whenever it is sent, the server gets the same. */
 export type StoredRequest = {
@@ -18,20 +18,24 @@ export type StoredRequest = {
   place: string;
   /** The key of a request that has to be accepted before. */
   after?: string;
+  /** Its variables hold a list. When the server refuses that, each item is sent alone: one must not take the others along. */
+  isBatch?: boolean;
+  /** The server has broken down over it each time since then. */
+  failingSince?: number;
   /** The text of the operation, so that an update of the app doesn't change what is sent. */
   document: string;
   variables: OperationVariables;
 };
 
-type RequestOptions = Partial<Pick<StoredRequest, 'key' | 'uid' | 'place' | 'after'>>;
+export type RequestOptions = Partial<Pick<StoredRequest, 'key' | 'uid' | 'place' | 'after' | 'isBatch'>>;
 
 export function createRequest(
   document: DocumentNode,
   variables: OperationVariables,
-  { key = randomUUID(), uid = identity.currentUser?.uid, place = key, after }: RequestOptions = {},
+  { key = randomUUID(), uid = identity.currentUser?.uid, place = key, after, isBatch }: RequestOptions = {},
 ): StoredRequest {
   if (!uid) throw new Error('Nobody is signed in whose request it could be');
-  return { key, uid, place, after, document: print(document), variables };
+  return { key, uid, place, after, isBatch, document: print(document), variables };
 }
 
 async function read(): Promise<StoredRequest[]> {
@@ -56,18 +60,15 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
 const change = (update: (requests: StoredRequest[]) => StoredRequest[]) =>
   inTurn(async () => storage.setItem(AsyncStorageKey.outbox, JSON.stringify(update(await read()))));
 
-/** Other changes of the same thing that an earlier run of the app has left are sent first, if they are on their way. */
-export async function waitForPlace(place: string) {
-  const uid = identity.currentUser?.uid;
-  const left = (await getStoredRequests()).find(request => request.uid === uid && request.place === place);
-  if (left) await sending.get(left.key);
-}
-
 const runningByPlace = new Map<string, Promise<unknown>>();
+const getOwnPlace = (place: string) => `${identity.currentUser?.uid} ${place}`;
+
+/** Whoever changes this thing now also sends what is stored of it. */
+export const isPlaceBusy = (place: string) => runningByPlace.has(getOwnPlace(place));
 
 /** Changes of one thing reach the server in the order in which the user made them. */
 export async function inPlace<Result>(place: string, send: () => Promise<Result>): Promise<Result> {
-  const ownPlace = `${identity.currentUser?.uid} ${place}`;
+  const ownPlace = getOwnPlace(place);
   const end = Promise.resolve(runningByPlace.get(ownPlace))
     .catch(() => undefined)
     .then(send);
@@ -111,33 +112,70 @@ const acceptRequest = (accepted: string) =>
       .map(request => (request.after === accepted ? { ...request, after: undefined } : request)),
   );
 
+/** The variables with each item of their list alone, if it has several. */
+function divide(variables: OperationVariables): OperationVariables[] {
+  return Object.entries(variables).flatMap(([name, value]) => {
+    const parts = Array.isArray(value) ? value.map(item => [item]) : value instanceof Object ? divide(value) : [];
+    return parts.length > 1 ? parts.map(part => ({ ...variables, [name]: part })) : [];
+  });
+}
+
+/** What follows it will not happen either. The parts of a batch take its place in the same step. */
+const refuseRequest = (refused: string) =>
+  change(stored => {
+    const parts = stored
+      .filter(({ key, isBatch }) => key === refused && isBatch)
+      .flatMap(batch => divide(batch.variables).map(variables => ({ ...batch, variables, failingSince: undefined })))
+      .map(part => {
+        const key = randomUUID();
+        return { ...part, key, place: key };
+      });
+    return [...without(stored, [refused]), ...parts];
+  });
+
+/** Nothing stays for ever: what the server has failed over for so long is taken as refused. */
+const LONGEST_FAILURE = 7 * 24 * 3600 * 1000;
+
+async function noteBreakdown(failed: string) {
+  const { failingSince = Date.now() } = (await getStoredRequests()).find(({ key }) => key === failed) ?? {};
+  if (Date.now() - failingSince > LONGEST_FAILURE) return refuseRequest(failed);
+  return change(stored => stored.map(request => (request.key === failed ? { ...request, failingSince } : request)));
+}
+
 type Result = { data?: unknown; error?: unknown };
 
+const hasBrokenDown = (error: unknown) => CombinedGraphQLErrors.is(error) && error.errors.some(isBreakdown);
+
 /**
- * Whether the server has decided. Who isn't signed in any more, or must update the app first, has not been answered:
- * the same request may be accepted later.
+ * Whether the server has decided. Who isn't signed in any more, or must update the app first, has not been answered, nor
+ * has anybody when the server breaks down: the same request may be accepted later.
  */
 export const isAnswered = ({ data, error }: Result) =>
   !!data ||
   (CombinedGraphQLErrors.is(error) &&
-    !error.errors.some(reason => isUnauthorised(reason) || isIncompatibleVersion(reason)));
+    !error.errors.some(reason => isUnauthorised(reason) || isIncompatibleVersion(reason) || isBreakdown(reason)));
 
-/** It may have reached the server or not. */
-export const isWithoutAnswer = (error: unknown) => error !== undefined && !CombinedGraphQLErrors.is(error);
+/** The server may have carried it out or not. */
+export const isWithoutAnswer = (error: unknown) =>
+  error !== undefined && (!CombinedGraphQLErrors.is(error) || hasBrokenDown(error));
 
 const sending = new Map<string, Promise<unknown>>();
 
 /** The end of a request that is on its way now. */
 export const getSending = (key: string) => sending.get(key);
 
-/** Follows a request that may be stored: once it is answered, it is sent no more. */
+async function noteResult(key: string, result: Result) {
+  if (result.data) await acceptRequest(key);
+  else if (isAnswered(result)) await refuseRequest(key);
+  else if (hasBrokenDown(result.error)) await noteBreakdown(key);
+}
+
+/** Follows a request that may be stored: once the server has decided, it is sent no more. */
 export async function followRequest<R extends Result>(key: string, end: Promise<R>): Promise<R> {
   sending.set(key, end);
   try {
     const result = await end;
-    if (isAnswered(result)) {
-      await (result.data ? acceptRequest(key) : removeRequests([key])).catch(recordSilently('Removing a request'));
-    }
+    await noteResult(key, result).catch(recordSilently('Noting an answer'));
     return result;
   } finally {
     sending.delete(key);

@@ -7,12 +7,12 @@ import { keepOverOlderAnswers } from './keepOverOlderAnswers';
 import { sendChange } from './sendChange';
 import {
   createRequest,
+  inPlace,
   isAnswered,
   isWithoutAnswer,
   removeRequests,
   type StoredRequest,
   storeRequests,
-  waitForPlace,
 } from './storedRequests';
 
 type ToggleOptions<Variables> = {
@@ -46,17 +46,12 @@ type Pending = {
 };
 
 /** All that is pending lies in one optimistic layer: it is drawn anew whenever the server has decided on a part. */
-type Pendings = {
-  byPlace: Map<string, Pending>;
-  layer?: string;
-  /** The last change of each that the server has accepted, or may have. */
-  lastAccepted: Map<string, object>;
-};
+type Pendings = { byPlace: Map<string, Pending>; layer?: string };
 
 const pendingsByClient = new WeakMap<ApolloClient, Pendings>();
 
 function getPendings(client: ApolloClient) {
-  const pendings = pendingsByClient.get(client) ?? { byPlace: new Map(), lastAccepted: new Map() };
+  const pendings = pendingsByClient.get(client) ?? { byPlace: new Map() };
   pendingsByClient.set(client, pendings);
   return pendings;
 }
@@ -105,22 +100,18 @@ export function useToggle<Data, Variables extends OperationVariables>(
     // The user has gone meanwhile: it is sent when they are back.
     if (identity.currentUser?.uid !== uid) return !isOn;
     const idempotencyKey = pending.requests.at(0)?.key;
-    const sent = { isOn, key: idempotencyKey };
-    pending.sent = sent;
+    pending.sent = { isOn, key: idempotencyKey };
     const { data, error } = await sendChange(client, document, getVariables(isOn), {
       context: { ...context, idempotencyKey },
     });
     const isLast = pending.isOn === isOn;
-    const { lastAccepted } = getPendings(client);
-    if (data || isWithoutAnswer(error)) lastAccepted.set(key, sent);
     if (data) {
       cache.batch({ update: () => update(cache, isOn), optimistic: false });
-      keepOverOlderAnswers(client, () => {
-        if (lastAccepted.get(key) === sent) update(cache, isOn);
-      });
+      keepOverOlderAnswers(client, key, () => update(cache, isOn));
       return isLast ? isOn : send(pending, key);
     }
-    // Without the server's word it may have the state all the same.
+    // Without the server's word it may have the state all the same, and what it accepted before is no longer sure.
+    if (isWithoutAnswer(error)) keepOverOlderAnswers(client, key, () => {});
     if (!isLast && isWithoutAnswer(error)) return send(pending, key);
     // The user has been told, and sees the state before. Otherwise they have gone: it waits until they are back.
     if (isAnswered({ error }) || isWithoutAnswer(error)) {
@@ -154,13 +145,10 @@ export function useToggle<Data, Variables extends OperationVariables>(
       pending.isOn = isOn;
       pending.write = () => update(cache, isOn);
       showPendings(client, pendings);
-      if (uid) {
-        pending.isStored ??= waitForPlace(place);
-        store(pending, uid, place);
-      }
+      if (uid) store(pending, uid, place);
     }
     const press = ++pending.pressCount;
-    pending.end ??= send(pending, key).finally(() => {
+    pending.end ??= inPlace(place, () => send(pending, key)).finally(() => {
       pendings.byPlace.delete(key);
       showPendings(client, pendings);
     });

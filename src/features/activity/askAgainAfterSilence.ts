@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { askAgain } from '~/core/client/askAgain';
+import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { GET_GLOBAL_ACTIVITY } from './documents';
 
 /**
@@ -8,5 +8,5 @@ import { GET_GLOBAL_ACTIVITY } from './documents';
  * differ from the statistics on the device, those are fetched anew.
  */
 export function askAgainAfterSilence(client: ApolloClient, error: unknown) {
-  if (!CombinedGraphQLErrors.is(error)) void askAgain(client, [GET_GLOBAL_ACTIVITY]);
+  if (isWithoutAnswer(error)) void askAgain(client, [GET_GLOBAL_ACTIVITY]);
 }

@@ -1,7 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OutboxSender } from '~/core/client/OutboxSender';
+import { createRequest, storeRequests } from '~/core/client/storedRequests';
 import { persistSlices } from '~/core/persistence/persistSlices';
 import { resetUser, setUser } from '~/core/userActions';
 import { wait } from '~/core/utils/promises';
@@ -13,6 +14,7 @@ import { setIdentityUser } from '~/test/identity';
 import type { User } from '../../../backend/database';
 import type { Fault } from '../../../backend/faults';
 import { signUp } from '../../../backend/testing/sendTo';
+import { LOG_ACTIVE_TIME } from './documents';
 import { PendingActivitySaver } from './PendingActivitySaver';
 import {
   addActiveTime,
@@ -86,7 +88,8 @@ const ALL_SECONDS = sumOf(Object.values(manyDays));
 it.each<[string, Fault]>([
   ['the network is cut', { isNetworkCut: true }],
   ['the answer is lost', { isAnswerLost: true }],
-  ['the server refuses', { code: 'INTERNAL_SERVER_ERROR' }],
+  ['the server refuses', { code: 'REFUSED' }],
+  ['the server breaks down', { code: 'INTERNAL_SERVER_ERROR' }],
   ['a proxy answers', { httpStatus: 502 }],
 ])('counts all time once when %s for one of several requests', async (_, fault) => {
   const { account, backend, comeBack, open, settle, store } = await start();
@@ -198,6 +201,21 @@ it('sends the newest 30 seen videos first', async () => {
   expect(getQueue(store).pendingViewedVideos).toEqual([]);
   expect(account.seenVideos).toHaveLength(31);
   expect(account.seenVideos.at(-1)?.date).toBe(oldest.date);
+});
+
+it('asks for the time of an earlier session when the server refuses it', async () => {
+  const { backend, wrapper } = await createTestApp();
+  backend.faults.add({ operation: 'logActiveTime', code: 'REFUSED' });
+  const time = { activeTimeInSeconds: 900, activitySource: 'SESSION_STOPWATCH', activityKind: 'QRN' } as const;
+  await storeRequests([createRequest(LOG_ACTIVE_TIME, time)]);
+  render(
+    <>
+      <PendingActivitySaver />
+      <OutboxSender />
+    </>,
+    { wrapper },
+  );
+  await screen.findByDisplayValue('15');
 });
 
 it('takes what older versions of the app have kept', async () => {

@@ -100,9 +100,11 @@ async function handOver<E extends Entry, Variables extends OperationVariables>(
 ) {
   const uid = identity.currentUser?.uid;
   if (!uid || entries.length === 0) return;
-  // While one waits for its answer, new entries add up in the queue.
+  // While one waits for its answer, new entries add up in the queue. One over which the server fails holds up no others.
   const text = print(document);
-  const isOneOut = (await getStoredRequests()).some(request => request.uid === uid && request.document === text);
+  const isOneOut = (await getStoredRequests()).some(
+    request => request.uid === uid && request.document === text && !request.failingSince,
+  );
   const requests = makeRequests(entries, size).filter(({ wasMadeBefore }) => wasMadeBefore || !isOneOut);
   if (requests.length === 0) return;
 
@@ -110,7 +112,7 @@ async function handOver<E extends Entry, Variables extends OperationVariables>(
   store.dispatch(replace(requests.flatMap(request => request.entries)));
   await storeSlicesNow(store);
   for (const request of requests) {
-    await sendUntilAnswered(client, document, getVariables(request.entries), { key: request.id, uid });
+    await sendUntilAnswered(client, document, getVariables(request.entries), { key: request.id, uid, isBatch: true });
     store.dispatch(remove(request.entries));
   }
   await storeSlicesNow(store);

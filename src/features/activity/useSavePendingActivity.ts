@@ -1,9 +1,9 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { onAnswer, sendUntilAnswered } from '~/core/client/outbox';
+import { onAnswer } from '~/core/client/outbox';
 import { dateService } from '~/core/dates/dateService';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { useTodayValidation } from '~/features/planner/useTodayValidation';
@@ -34,28 +34,19 @@ export function useSavePendingActivity() {
       () => subscription.remove(),
       // Without a network it is the identity service alone that knows who is there.
       identity.onStateChange(save),
-      onAnswer(BATCH_ACTIVE_TIME, async ({ variables: { input }, data, error, isRepeated }) => {
+      onAnswer(BATCH_ACTIVE_TIME, async ({ variables: { input }, data, isRepeated }) => {
         save();
-        const { activeTimes } = input;
-        if (error)
-          await sendEach(
-            client,
-            BATCH_ACTIVE_TIME,
-            activeTimes.map(time => ({ input: { activeTimes: [time] } })),
-          );
         // What was fetched since an earlier attempt may hold the time already: the figures are then asked for again.
         if (isRepeated || !data?.batchAddActiveTimes.success) return;
-        const changes = activeTimes.map(({ seconds: addedTime, date, kind: activityKind }) => ({
+        const changes = input.activeTimes.map(({ seconds: addedTime, date, kind: activityKind }) => ({
           addedTime,
           date: dateService.parseDate(date),
           activityKind,
         }));
         await showActiveTimeChanges(client.cache, changes);
       }),
-      onAnswer(LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, async ({ variables: { seenVideoActivities }, data, error }) => {
+      onAnswer(LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, async ({ data }) => {
         save();
-        const each = seenVideoActivities.map(video => ({ seenVideoActivities: [video] }));
-        if (error) await sendEach(client, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, each);
         if (!data) return;
         await refreshTodayValidation()?.catch(() => undefined);
         await showNewCounts(client);
@@ -79,13 +70,4 @@ export function useSavePendingActivity() {
       }
     };
   }, [client, store, isAuthenticated]);
-}
-
-/** After a refusal: one entry that the server will not have must not take the others with it. */
-async function sendEach<Data, Variables extends OperationVariables>(
-  client: ApolloClient,
-  document: TypedDocumentNode<Data, Variables>,
-  requests: NoInfer<Variables>[],
-) {
-  if (requests.length > 1) for (const variables of requests) await sendUntilAnswered(client, document, variables);
 }

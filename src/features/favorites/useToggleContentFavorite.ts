@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
 import { useToggle } from '~/core/client/useToggle';
 import { errorReporting } from '~/core/errors/errorReporting';
 import type { FilterableFavoriteContentType } from '~/core/schemaEnums';
@@ -18,7 +17,6 @@ type Options = {
 export function useToggleContentFavorite({ contentId, isFavorite, contentType, onChange }: Options) {
   const client = useApolloClient();
   const list = useFavoritesQueryData(contentType);
-  const hasRefetched = useRef(false);
   const { toggle } = useToggle(MARK_CONTENT_FAVORITE, {
     isOn: isFavorite,
     getVariables: isOn => ({ isFavorite: isOn, contentId }),
@@ -36,10 +34,7 @@ export function useToggleContentFavorite({ contentId, isFavorite, contentType, o
     errorReporting.recordLog('Mark content favorite', { context: 'useToggleContentFavorite' });
     const isOn = await toggle();
     if (isOn === undefined) return;
-    if (isOn && !hasRefetched.current && !list.canShow(client.cache, contentId)) {
-      hasRefetched.current = true;
-      list.refetch(client);
-    }
+    if (isOn && !list.canShow(client.cache, contentId)) list.refetch(client);
     onChange?.(isOn);
   };
 }

@@ -1,10 +1,10 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useLingui } from '@lingui/react';
 import { randomUUID } from 'expo-crypto';
 import { useRef, useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useInlineCalendar } from '~/app/atoms/InlineCalendar/useInlineCalendar';
 import type { PartialTimeValues } from '~/app/atoms/TimeInput/useTimeInput';
+import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { dateService } from '~/core/dates/dateService';
 import { getIsTimeMoreThanAllowed, getTimeValuesFromSeconds, getTimeValuesInSecond } from '~/core/dates/timeValues';
 import { adaptGraphQLError, getStringError, MAX_TIME_VALUE_ALLOWED_IN_HOURS } from '~/core/errors/errorCatalogue';
@@ -92,7 +92,7 @@ export function useAddActivityTime({
         idempotencyKey,
       });
     } catch (error) {
-      if (CombinedGraphQLErrors.is(error)) unanswered.current = undefined;
+      if (!isWithoutAnswer(error)) unanswered.current = undefined;
       const { key, message } = adaptGraphQLError(error);
       const offline = i18n._('You seem to be offline, check your Internet connection and try again.');
       const isOffline = key === 'UNKNOWN';

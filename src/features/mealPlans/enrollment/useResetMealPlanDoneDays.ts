@@ -25,7 +25,7 @@ export function useResetMealPlanDoneDays(mealPlanId: string) {
     if (!data) return false;
     const forgetMarks = () => markCachedMealPlanDaysUndone(client.cache, mealPlanId);
     forgetMarks();
-    keepOverOlderAnswers(client, forgetMarks);
+    keepOverOlderAnswers(client, `marks of ${mealPlanId}`, forgetMarks);
     await refetchMyMealPlanProgress(client, mealPlanId);
     toast.showSuccess(i18n._('Meal plan reset'));
     return true;

@@ -83,7 +83,7 @@ export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
     toast.showSuccess(i18n._('You joined the meal plan'));
     const write = () => writeEnrollments(client.cache, data.replaceAllMealPlanEnrollments);
     write();
-    keepOverOlderAnswers(client, write);
+    keepOverOlderAnswers(client, 'meal plan enrolment', write);
     closeConfirmationModal();
     return true;
   }

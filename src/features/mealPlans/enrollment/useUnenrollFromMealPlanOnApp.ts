@@ -42,7 +42,7 @@ export function useUnenrollFromMealPlanOnApp({ id: mealPlanId, title, myEnrollme
       markCachedMealPlanDaysUndone(client.cache, mealPlanId);
     };
     write();
-    keepOverOlderAnswers(client, write);
+    keepOverOlderAnswers(client, 'meal plan enrolment', write);
     toast.showSuccess(i18n._('You are unsubscribed'), { shouldForceDisplayOnMainView: true });
     void analytics.logMealPlanUnenrollment({
       pageName: PageName.Nutrition,

@@ -73,6 +73,7 @@ export function useEnrollToProgramOnApp({
   async function change(id: string, status: ProgramEnrollmentStatus | null, storedKey?: string) {
     if (runningStatus.current === status) return false;
     runningStatus.current = status;
+    const place = status === Pending ? undefined : getEnrollmentPlace(id);
     // Before it is sent: a session that is marked while the answer is on its way stays done.
     if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
     try {
@@ -82,11 +83,11 @@ export function useEnrollToProgramOnApp({
           optimisticResponse: { enrollToProgram: true },
           update: cache => writeStatus(cache, id, status),
           ...(storedKey && { context: { idempotencyKey: storedKey, ignoreNetworkError: true } }),
-          place: status === Pending ? undefined : getEnrollmentPlace(id),
+          place,
         },
       );
       if (!data) return false;
-      keepOverOlderAnswers(client, () => writeStatus(client.cache, id, status));
+      keepOverOlderAnswers(client, place ?? `silent enrolment ${id}`, () => writeStatus(client.cache, id, status));
       if (status === Confirmed) refetchIfMissing();
       await refetchMyProgramProgress(id);
       return true;

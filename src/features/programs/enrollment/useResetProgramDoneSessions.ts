@@ -20,7 +20,7 @@ export function useResetProgramDoneSessions(programId: string) {
     if (!data) return;
     refetchIfMissing();
     markCachedSessionsUndone(programId);
-    keepOverOlderAnswers(client, () => markCachedSessionsUndone(programId));
+    keepOverOlderAnswers(client, `marks of ${programId}`, () => markCachedSessionsUndone(programId));
     await refetchMyProgramProgress(programId);
     toast.showSuccess(i18n._('Program reset'));
   };
