@@ -3,6 +3,7 @@ import { createServer } from 'node:http';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { io, type Socket } from 'socket.io-client';
 import { wait } from '~/core/utils/promises';
+import { navigate } from '~/navigation/navigate';
 import { media } from '~/platform/calls';
 import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
@@ -92,6 +93,24 @@ it('offers to call again when the connection fails after the yes', async () => {
   await screen.findByRole('button', { name: 'Join the call' });
   getToken.mockRestore();
   await press('Join the call');
+  expect(await screen.findByRole('button', { name: 'Leave the call' })).toBeVisible();
+});
+
+it('keeps the call until an invitation to another room is accepted', async () => {
+  const open = jest.spyOn(media, 'open');
+  const { getScreens } = await openInvited();
+  await press('Accept');
+  await screen.findByRole('button', { name: 'Leave the call' });
+
+  const openInvitation = () => act(async () => navigate('Room', { id: 'other', videoId: 'plank', initiator: 'false' }));
+  await openInvitation();
+  await press('Decline');
+  expect(getScreens().at(-1)?.params).toMatchObject({ id: 'room' });
+  expect(open).toHaveBeenCalledTimes(1);
+
+  await openInvitation();
+  await press('Accept');
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
   expect(await screen.findByRole('button', { name: 'Leave the call' })).toBeVisible();
 });
 

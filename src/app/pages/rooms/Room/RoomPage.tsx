@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -8,7 +9,6 @@ import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { useWebRTCConfig } from '~/features/rooms/media/useWebRTCConfig';
-import type { WebRTCConfig } from '~/features/rooms/peers/usePeers';
 import { StreamContextProvider } from '~/features/rooms/StreamContext';
 import { Player } from '~/features/video/Player/Player';
 import type { OverlayProps } from '~/features/video/Player/PlayerProps';
@@ -18,7 +18,7 @@ import type { ScreenProps } from '~/navigation/routes';
 import { InviteAnswerModal } from './InviteAnswerModal';
 import { StreamActionButtons } from './StreamActionButtons';
 import { FullscreenStreams, Streams } from './Streams';
-import { useRoomComponent } from './useRoomComponent';
+import { type RoomComponentProps, useRoomComponent } from './useRoomComponent';
 import { VideoInfo } from './VideoInfo';
 
 /** On a lying tablet the tiles show below the video. */
@@ -28,9 +28,9 @@ const LARGEST_SHARE_OF_HEIGHT = 0.6;
 export function RoomPage(props: ScreenProps<'Room'>) {
   const { i18n } = useLingui();
   const { webRTCConfig, loading, error, refetch } = useWebRTCConfig();
+  const [room, openRoom] = useState(props.route.params);
   if (webRTCConfig?.iceServers.length) {
-    // Another invitation can be opened while this page is: it is another room.
-    return <RoomComponent key={props.route.params.id} {...props} webRTCConfig={webRTCConfig} />;
+    return <RoomComponent key={room.id} {...props} {...{ webRTCConfig, room, openRoom }} />;
   }
   return (
     <PageWithHeader withoutTitle headerLeftNode={<HeaderNavigationButton />} loading={loading}>
@@ -41,7 +41,7 @@ export function RoomPage(props: ScreenProps<'Room'>) {
   );
 }
 
-function RoomComponent(props: ScreenProps<'Room'> & { webRTCConfig: WebRTCConfig }) {
+function RoomComponent(props: RoomComponentProps) {
   const { streamContext, video, isLoadingVideo, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName } =
     useRoomComponent(props);
   const window = useWindowDimensions();
@@ -76,7 +76,7 @@ function RoomComponent(props: ScreenProps<'Room'> & { webRTCConfig: WebRTCConfig
           {!isFullscreen && (
             <>
               <Streams />
-              <StreamActionButtons />
+              <PageButtons />
             </>
           )}
         </PageScrollView>
@@ -110,6 +110,10 @@ const Unavailable = styled(AppText)`
   ${({ theme }) => theme.fonts.body_M.css}
   padding: ${({ theme }) => theme.margins.x8}px ${({ theme }) => theme.margins.x4}px;
   text-align: center;
+`;
+
+const PageButtons = styled(StreamActionButtons)`
+  margin-bottom: ${({ theme }) => theme.margins.x4}px;
 `;
 
 const BottomButtons = styled(StreamActionButtons)`

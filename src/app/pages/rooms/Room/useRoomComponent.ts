@@ -20,11 +20,19 @@ import { env } from '~/platform/env';
 import { useAutomaticSpeakerSelection } from './useAutomaticSpeakerSelection';
 import { useFullscreenRotationAlert } from './useFullscreenRotationAlert';
 import { useInvitePeer } from './useInvitePeer';
+import { type Room, useOtherInvitation } from './useOtherInvitation';
 import { useRoomAnalytics } from './useRoomAnalytics';
 
+export type RoomComponentProps = ScreenProps<'Room'> & {
+  webRTCConfig: WebRTCConfig;
+  /** The one that is shown: a link may have led to another meanwhile. */
+  room: Room;
+  openRoom: (room: Room) => void;
+};
+
 /** The one place where connection, clock, call and video of a room meet. */
-export function useRoomComponent({ route, webRTCConfig }: ScreenProps<'Room'> & { webRTCConfig: WebRTCConfig }) {
-  const { id: roomId, videoId, publicInviteToken, initiator, senderFirstName } = route.params;
+export function useRoomComponent({ navigation, route, webRTCConfig, room, openRoom }: RoomComponentProps) {
+  const { id: roomId, videoId, publicInviteToken, initiator, senderFirstName } = room;
   /** Undefined when nothing is known of who began the room. */
   const isInitiator = initiator === undefined ? undefined : String(initiator) === 'true';
   const playerRef = useRef<PlayerHandle>(null);
@@ -41,6 +49,7 @@ export function useRoomComponent({ route, webRTCConfig }: ScreenProps<'Room'> & 
     { environment: env, onSessionExpired },
     videoId,
   );
+  useOtherInvitation({ navigation, route, room, hasCalled: !!socketConnectionStatus, openRoom });
   useAutomaticSpeakerSelection({ socketConnectionStatus });
   const { isLoading: isSyncingDate, syncDateRef } = useSyncDate({
     mySocketRef,
