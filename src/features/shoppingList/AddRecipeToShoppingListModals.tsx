@@ -5,6 +5,7 @@ import { ModalWithTitle } from '~/app/atoms/ModalWithTitle/ModalWithTitle';
 import { getServingTypeLabel } from '~/features/recipes/quantities';
 import type { ShoppingListRecipe } from './documents';
 import { FullShoppingListModal } from './FullShoppingListModal';
+import { LoadingFailure } from './LoadingFailure';
 import { OptionalRecipeIngredients, useOptionalRecipeIngredientsLayout } from './OptionalRecipeIngredientsModal';
 import { ServingsSetting } from './ServingsSettingModal';
 import { isShoppingListFullSelector } from './shoppingListSelectors';
@@ -36,7 +37,9 @@ function Modals({
 }: Omit<AddRecipeToShoppingListModalsProps, 'openingsCount'>) {
   const { i18n } = useLingui();
   const isFull = useSelector(isShoppingListFullSelector);
-  const { recipe, isLoading } = useCacheFirstShoppingListRecipe(recipeId, { skipQuery: !isAnyModalOpen });
+  const { recipe, isLoading, hasFailed, retry } = useCacheFirstShoppingListRecipe(recipeId, {
+    skipQuery: !isAnyModalOpen,
+  });
   const [chosenServings, setChosenServings] = useState<number>();
   const choiceLayout = useOptionalRecipeIngredientsLayout();
   const optionalIngredients = recipe ? getOptionalRecipeIngredients(recipe) : [];
@@ -52,14 +55,18 @@ function Modals({
     <>
       {chosenServings === undefined ? (
         <ModalWithTitle {...window} title={i18n._('Add recipe to shopping list')}>
-          <ServingsSetting
-            subtitle={recipe && i18n._('How many {0}?', { 0: getServingTypeLabel('many', recipe.servingType) })}
-            defaultServings={defaultServings}
-            servingType={recipe?.servingType}
-            isLoading={isLoading}
-            submitLabel={hasOptionalIngredients ? i18n._('Validate') : i18n._('Add')}
-            onModalSubmit={servings => (hasOptionalIngredients ? setChosenServings(servings) : submit([], servings))}
-          />
+          {hasFailed ? (
+            <LoadingFailure onRetry={retry} />
+          ) : (
+            <ServingsSetting
+              subtitle={recipe && i18n._('How many {0}?', { 0: getServingTypeLabel('many', recipe.servingType) })}
+              defaultServings={defaultServings}
+              servingType={recipe?.servingType}
+              isLoading={isLoading}
+              submitLabel={hasOptionalIngredients ? i18n._('Validate') : i18n._('Add')}
+              onModalSubmit={servings => (hasOptionalIngredients ? setChosenServings(servings) : submit([], servings))}
+            />
+          )}
         </ModalWithTitle>
       ) : (
         <ModalWithTitle

@@ -8,9 +8,9 @@ import { useShoppingListContext } from './ShoppingListContext';
 import { addRecipeToShoppingList, toggleIsIngredientBought } from './shoppingListSlice';
 import { INGREDIENT_STORE_SECTIONS_QUERY } from './storeSections';
 
-type ListOptions = TestAppOptions & { faults?: string[]; isOffline?: boolean };
+type ListOptions = TestAppOptions & { faults?: string[]; isOffline?: boolean; isFirstRecipeNull?: boolean };
 
-async function openList({ faults = [], isOffline = false, ...options }: ListOptions = {}) {
+async function openList({ faults = [], isOffline, isFirstRecipeNull, ...options }: ListOptions = {}) {
   const app = await createTestApp(options);
   for (const recipeId of ['shakshuka', 'hummus', 'red-lentil-dal']) {
     app.store.dispatch(addRecipeToShoppingList({ recipeId, optionalIngredientsIds: [], servings: 2 }, [], {}));
@@ -19,6 +19,7 @@ async function openList({ faults = [], isOffline = false, ...options }: ListOpti
   for (const code of faults) app.backend.faults.add({ operation: 'RecipeForShoppingList', code });
   if (isOffline) app.backend.faults.add({ isNetworkCut: true, isLasting: true });
   const query = jest.spyOn(app.client, 'query');
+  if (isFirstRecipeNull) query.mockResolvedValueOnce({ data: { recipeById: null } });
   const { result } = renderHook(useShoppingListContext, { wrapper: app.wrapper });
   await act(() => wait(0));
   const getLoadedIds = () => Object.entries(result.current.recipesById).flatMap(([id, recipe]) => (recipe ? [id] : []));
@@ -39,6 +40,12 @@ it('drops a recipe that is no more, and keeps the ticks while another one could 
   act(() => result.current.retry());
   await waitFor(() => expect(getLoadedIds()).toEqual(['hummus', 'red-lentil-dal']));
   expect(result.current).toMatchObject({ error: undefined, isLoading: false });
+});
+
+it('drops a recipe that is answered with nothing', async () => {
+  const { result, getLoadedIds } = await openList({ isFirstRecipeNull: true });
+  await waitFor(() => expect(getLoadedIds()).toEqual(['hummus', 'red-lentil-dal']));
+  expect(Object.keys(result.current.recipesById)).toEqual(getLoadedIds());
 });
 
 it('follows the language', async () => {

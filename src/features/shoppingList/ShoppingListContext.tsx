@@ -33,7 +33,8 @@ const UNKNOWN_RECIPE = 'ENTITY_NOT_FOUND';
 const handledErrors = [UNKNOWN_RECIPE];
 
 const isUnknownRecipe = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) && error.errors.length > 0 && codeOf(error.errors[0]) === UNKNOWN_RECIPE;
+  error === null ||
+  (CombinedGraphQLErrors.is(error) && error.errors.length > 0 && codeOf(error.errors[0]) === UNKNOWN_RECIPE);
 
 /** Keeps every listed recipe loaded, and takes those off the list that the server no longer knows. */
 export function ShoppingListContextProvider({ children }: { children: ReactNode }) {

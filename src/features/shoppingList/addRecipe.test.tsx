@@ -61,10 +61,12 @@ it('asks for servings and optional ingredients, adds the recipe, and takes it ba
   expect(logs.map(log => log.mock.calls)).toEqual([[[{ origin }]], [[named]], [[named]]]);
 });
 
-it('asks the server again at the next opening', async () => {
-  await openCard({ fault: { operation: 'RecipeForShoppingList', code: 'REFUSED' } });
+it('asks the server again on demand and at the next opening', async () => {
+  const { backend } = await openCard({ fault: { operation: 'RecipeForShoppingList', code: 'REFUSED' } });
   await press('Shopping');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Add' })).toBeDisabled());
+  backend.faults.add({ operation: 'RecipeForShoppingList', code: 'REFUSED' });
+  await press('Retry');
+  await waitFor(() => expect(errorReporting.recordError).toHaveBeenCalledTimes(2));
   await press('Close');
   await press('Shopping');
   await screen.findByText('How many persons?');

@@ -16,7 +16,11 @@ type Options = {
   handledErrors?: string[];
 };
 
-type RecipeRequest = { isRunning: boolean; error?: unknown };
+type RecipeRequest = {
+  isRunning: boolean;
+  /** Null when the server has answered, but with no recipe. */
+  error?: unknown;
+};
 
 const noRequests: Record<string, RecipeRequest> = {};
 
@@ -56,8 +60,8 @@ export function useCacheFirstShoppingListRecipes(
         variables: { recipeId },
         context: { alreadyHandledErrors: handledErrors },
       })
-      .catch((error: unknown) => ({ error }));
-    const ended = { isRunning: false, error: result.error };
+      .catch((error: unknown) => ({ data: undefined, error }));
+    const ended = { isRunning: false, error: result.data?.recipeById === null ? null : result.error };
     // It may have been given up meanwhile, and asked for anew.
     setRequests(skipQuery, all => (all[recipeId] === request ? { ...all, [recipeId]: ended } : all));
   });
@@ -77,7 +81,7 @@ export function useCacheFirstShoppingListRecipes(
   return {
     recipesById,
     isLoading: !skipQuery && missingIds.some(id => !requests[id] || requests[id].isRunning),
-    /** Why recipes are missing. */
+    /** Why recipes are missing. Null for one that the server doesn't have. */
     errors: missingIds.flatMap(recipeId => {
       const error = requests[recipeId]?.error;
       return error === undefined ? [] : [{ recipeId, error }];
@@ -89,6 +93,6 @@ export function useCacheFirstShoppingListRecipes(
 /** The same for one recipe. */
 export function useCacheFirstShoppingListRecipe(recipeId: string, options?: Options) {
   const recipeIds = useMemo(() => [recipeId], [recipeId]);
-  const { recipesById, isLoading } = useCacheFirstShoppingListRecipes(recipeIds, options);
-  return { recipe: recipesById[recipeId], isLoading };
+  const { recipesById, isLoading, errors, retry } = useCacheFirstShoppingListRecipes(recipeIds, options);
+  return { recipe: recipesById[recipeId], isLoading, hasFailed: errors.length > 0, retry };
 }

@@ -1,5 +1,5 @@
 import { useLingui } from '@lingui/react';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
@@ -8,13 +8,16 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { ModalWithKeyboard } from '~/app/atoms/ModalWithKeyboard/ModalWithKeyboard';
 import { TimeInput } from '~/app/atoms/TimeInput/TimeInput';
 import { TimeRow } from '~/app/atoms/TimeInput/TimeRow';
-import type { PartialTimeValues } from '~/app/atoms/TimeInput/useTimeInput';
+import type { PartialTimeValues, SetTimeValues } from '~/app/atoms/TimeInput/useTimeInput';
 import { getTimeValuesFromSeconds, getTimeValuesInSecond } from '~/core/dates/timeValues';
+import { useStateForKey } from '~/core/hooks/useStateForKey';
 import { useMultipleTimersContext } from '~/core/timers/MultipleTimersContext';
 import { useTimerSeconds } from '~/core/timers/useTimerSeconds';
 import { BatterySaverModal } from '~/notifications/BatterySaverModal/BatterySaverModal';
 import { useBatterySaverModal } from '~/notifications/BatterySaverModal/useBatterySaverModal';
-import type { RecipeStepByStepTimer } from './useRecipeStepByStepTimer';
+import { useRecipeStepByStepNotification } from '~/notifications/useRecipeStepByStepNotification';
+import type { AppRecipe } from '../documents';
+import { type RecipeStepByStepTimer, useRecipeStepByStepTimer } from './useRecipeStepByStepTimer';
 
 const ADDED_SECONDS = 60;
 const NARROW_WINDOW = 450;
@@ -22,25 +25,41 @@ const NARROW_WINDOW = 450;
 type StepByStepTimerModalProps = {
   isVisible: boolean;
   onClose: () => void;
-  timer: RecipeStepByStepTimer;
+  recipeId: string;
+  step: AppRecipe['instructionSteps'][number];
   stepIndex: number;
-  stepTitle?: string | null;
   /** Shows the step on the page. */
   goToStep: () => void;
 };
 
-/** Sets the timer of a step, drives it, and tells when it is over. */
+/**
+ * Sets the timer of a step, drives it, and tells when it is over. One for all steps: iOS opens no dialog while another one
+ * closes, so the next step takes over the open one.
+ */
 export function StepByStepTimerModal({
   isVisible,
   onClose,
-  timer,
+  recipeId,
+  step: { id: timerId, title },
   stepIndex,
-  stepTitle,
   goToStep,
 }: StepByStepTimerModalProps) {
   const { i18n } = useLingui();
   const { alarm } = useMultipleTimersContext();
-  const [timeValues, setTimeValues] = useState<PartialTimeValues>();
+  const stepTitle = title?.localized;
+  const { getExpiryNotification, requestNotificationPermission } = useRecipeStepByStepNotification({
+    recipeId,
+    stepIndex,
+    stepTitle,
+  });
+  const timer = useRecipeStepByStepTimer({
+    recipeId,
+    timerId,
+    beforeCreate: requestNotificationPermission,
+    getExpiryNotification,
+  });
+  const [timeValues, setStepTimeValues] = useStateForKey<string, PartialTimeValues | undefined>(timerId, undefined);
+  const setTimeValues: SetTimeValues = update => setStepTimeValues(timerId, update);
   const seconds = getTimeValuesInSecond(timeValues ?? {});
   const { timerStatus, createTimer, cancelTimer } = timer;
   const isFinished = timerStatus === 'FINISHED';
@@ -72,7 +91,13 @@ export function StepByStepTimerModal({
   }
 
   const timeInput = (
-    <TimeInput format="HH:mm:ss" timeValues={timeValues} setTimeValues={setTimeValues} onInputPress={stopAlarm} />
+    <TimeInput
+      key={timerId}
+      format="HH:mm:ss"
+      timeValues={timeValues}
+      setTimeValues={setTimeValues}
+      onInputPress={stopAlarm}
+    />
   );
   return (
     <ModalWithKeyboard
@@ -111,7 +136,7 @@ function BatterySaverQuestion() {
   return <BatterySaverModal opened={isModalOpened} onCancel={onCancel} onSubmit={onSubmit} />;
 }
 
-function RunningTimer({ timer, stepTitle }: Pick<StepByStepTimerModalProps, 'timer' | 'stepTitle'>) {
+function RunningTimer({ timer, stepTitle }: { timer: RecipeStepByStepTimer; stepTitle?: string | null }) {
   const { i18n } = useLingui();
   const { timerId, timerStatus, pauseTimer, resumeTimer, addTimeToTimer, cancelTimer } = timer;
   return (

@@ -80,6 +80,7 @@ function Leaving({ mealPlan }: { mealPlan: MealPlan }) {
 
 const Column = styled.View`
   gap: ${({ theme }) => theme.margins.x6}px;
+  padding-bottom: ${({ theme }) => theme.margins.x6}px;
 `;
 
 const Progress = styled.View`

@@ -11,6 +11,7 @@ import { useBottomInset } from '~/app/atoms/PageScrollView/useBottomInset';
 import { StepperPages } from '~/app/atoms/StepperPages/StepperPages';
 import type { AppRecipe } from '~/features/recipes/documents';
 import { IngredientsSubSection } from '~/features/recipes/ingredients/IngredientsSubSection';
+import { StepByStepTimerModal } from '~/features/recipes/stepByStep/StepByStepTimerModal';
 import { useThirdPartyAppInstallCheckContext } from '~/features/sharing/achievement/instagram';
 import { ShareInstagramButton } from '~/features/sharing/achievement/ShareInstagramButton';
 import { StepByStepNumberList } from './StepByStepNumberList';
@@ -29,6 +30,20 @@ export function RecipeStepByStepContent({ recipe }: { recipe: AppRecipe }) {
     () => instructionSteps.map((step, index) => <StepDetail key={step.id} instructionsStep={step} stepIndex={index} />),
     [instructionSteps],
   );
+
+  const timerStepIndex = timers.first ?? currentVisibleStepIndex;
+  // The recipe may have been shortened since.
+  const timerStep = instructionSteps.at(timerStepIndex);
+  const timerModal = timerStep && (
+    <StepByStepTimerModal
+      isVisible={timers.first !== undefined}
+      onClose={timers.hide}
+      recipeId={recipeId}
+      step={timerStep}
+      stepIndex={timerStepIndex}
+      goToStep={() => navigation.onStepPress(timerStepIndex)}
+    />
+  );
   return (
     <>
       <StepByStepNumberList
@@ -37,8 +52,6 @@ export function RecipeStepByStepContent({ recipe }: { recipe: AppRecipe }) {
         currentVisibleStepIndex={currentVisibleStepIndex}
         onPress={navigation.onStepPress}
         showStepTimerModal={timers.show}
-        hideStepTimerModal={timers.hide}
-        modalIndexToShow={timers.first}
       />
       <Pages>
         <StepperPages
@@ -84,7 +97,10 @@ export function RecipeStepByStepContent({ recipe }: { recipe: AppRecipe }) {
         <IngredientList>
           <IngredientsSubSection recipe={recipe} isServingSettingsReadOnly containerStyle={{ paddingVertical: 0 }} />
         </IngredientList>
+        {/* iOS opens a dialog over another one only from within. */}
+        {ingredients.isModalVisible && timerModal}
       </ModalWithTitle>
+      {!ingredients.isModalVisible && timerModal}
     </>
   );
 }

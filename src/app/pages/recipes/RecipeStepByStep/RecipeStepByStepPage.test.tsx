@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { navigate } from '~/navigation/navigate';
 import { localNotifications } from '~/platform/localNotifications';
 import { createSound } from '~/platform/sound';
@@ -30,6 +31,7 @@ async function cook() {
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const getOpenWindows = () => screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible);
 const expectStep = (number: number) => expect(screen.getByRole('header', { name: `Step ${number}` })).toBeVisible();
 
 function startTimer(minutes: string) {
@@ -128,10 +130,26 @@ it('shows timers that have ended one after the other, each once', async () => {
   press('Timer');
   await pass(61);
 
+  const [window] = getOpenWindows();
   press('See Step');
   expect(alarm.stop).toHaveBeenCalled();
   expectStep(3);
+  // iOS would open no second window while the first one closes.
+  expect(getOpenWindows()).toEqual([window]);
   press('See Step');
   expectStep(1);
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+});
+
+it('shows a timer that ends over the ingredients', async () => {
+  await cook();
+  startTimer('1');
+  await pass(0);
+  press('Ingredients');
+  await pass(61);
+  const [ingredients, timer] = getOpenWindows();
+  // iOS would open no window beside another one.
+  expect(ingredients.findAllByType(Modal)).toContain(timer);
+  press('See Step');
+  expect(screen.getByText('For: 6 persons')).toBeVisible();
 });

@@ -4,37 +4,29 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppPressable, type AppPressableProps } from '~/app/atoms/AppPressable/AppPressable';
 import { ProgressPieIcon } from '~/app/atoms/icons/interfaceIcons';
 import { NumberIcon } from '~/app/atoms/NumberIcon/NumberIcon';
+import { useCountdownTimer } from '~/core/timers/useCountdownTimer';
 import { useTimerSeconds } from '~/core/timers/useTimerSeconds';
 import { i18n } from '~/core/translations/i18n';
 import type { AppRecipe } from '~/features/recipes/documents';
-import { StepByStepTimerModal } from '~/features/recipes/stepByStep/StepByStepTimerModal';
 import { useStepByStepTimers } from '~/features/recipes/stepByStep/stepByStepState';
-import { useRecipeStepByStepTimer } from '~/features/recipes/stepByStep/useRecipeStepByStepTimer';
-import { useRecipeStepByStepNotification } from '~/notifications/useRecipeStepByStepNotification';
 
 const NUMBER_SIZE = 36;
 const GAP = 16;
 const PITCH = NUMBER_SIZE + GAP;
 
-type TimerModalProps = {
-  showStepTimerModal: (stepIndex: number) => void;
-  hideStepTimerModal: () => void;
-};
-
-type StepByStepNumberListProps = TimerModalProps & {
+type StepByStepNumberListProps = {
   recipe: AppRecipe;
   /** The step to do next. */
   currentStepIndex: number;
   currentVisibleStepIndex: number;
   onPress: (stepIndex: number) => void;
-  modalIndexToShow: number | undefined;
+  showStepTimerModal: (stepIndex: number) => void;
 };
 
 /** A number for each step, with its timer. */
 export function StepByStepNumberList({
   recipe: { id: recipeId, instructionSteps },
   currentVisibleStepIndex,
-  modalIndexToShow,
   onPress,
   ...shared
 }: StepByStepNumberListProps) {
@@ -56,11 +48,9 @@ export function StepByStepNumberList({
         <StepHeaderNumber
           key={step.id}
           {...shared}
-          recipeId={recipeId}
           step={step}
           stepIndex={index}
           isVisible={index === currentVisibleStepIndex}
-          isTimerModalVisible={index === modalIndexToShow}
           totalDurationInSeconds={timers?.[step.id]?.totalDurationInSeconds}
           onPress={() => {
             scrollToIndex(index);
@@ -72,70 +62,43 @@ export function StepByStepNumberList({
   );
 }
 
-type StepHeaderNumberProps = TimerModalProps & {
-  recipeId: string;
+type StepHeaderNumberProps = {
   step: AppRecipe['instructionSteps'][number];
   stepIndex: number;
   currentStepIndex: number;
   isVisible: boolean;
-  isTimerModalVisible: boolean;
   totalDurationInSeconds: number | undefined;
   onPress: () => void;
+  showStepTimerModal: (stepIndex: number) => void;
 };
 
 function StepHeaderNumber({
-  recipeId,
   step,
   stepIndex,
   currentStepIndex,
   isVisible,
-  isTimerModalVisible,
   totalDurationInSeconds,
   onPress,
   showStepTimerModal,
-  hideStepTimerModal,
 }: StepHeaderNumberProps) {
-  const stepTitle = step.title?.localized;
-  const { getExpiryNotification, requestNotificationPermission } = useRecipeStepByStepNotification({
-    recipeId,
-    stepIndex,
-    stepTitle,
-  });
-  const timer = useRecipeStepByStepTimer({
-    recipeId,
-    timerId: step.id,
-    beforeCreate: requestNotificationPermission,
-    getExpiryNotification,
-  });
-  const { timerStatus } = timer;
-
+  const { status: timerStatus } = useCountdownTimer(step.id);
   useEffect(() => {
     if (timerStatus === 'FINISHED') showStepTimerModal(stepIndex);
   }, [timerStatus, stepIndex, showStepTimerModal]);
 
   return (
-    <>
-      <Place
-        accessibilityLabel={i18n._('Step {stepDisplayedNumber}', { stepDisplayedNumber: stepIndex + 1 })}
-        aria-current={isVisible ? 'step' : undefined}
-        onPress={onPress}
-      >
-        <Marker $isShown={isVisible} />
-        {timerStatus === 'RUNNING' || timerStatus === 'PAUSED' ? (
-          <TimerPie timerId={step.id} totalDurationInSeconds={totalDurationInSeconds} />
-        ) : (
-          <NumberedStepIcon stepNumber={stepIndex + 1} isDone={stepIndex < currentStepIndex} />
-        )}
-      </Place>
-      <StepByStepTimerModal
-        isVisible={isTimerModalVisible}
-        onClose={hideStepTimerModal}
-        timer={timer}
-        stepIndex={stepIndex}
-        stepTitle={stepTitle}
-        goToStep={onPress}
-      />
-    </>
+    <Place
+      accessibilityLabel={i18n._('Step {stepDisplayedNumber}', { stepDisplayedNumber: stepIndex + 1 })}
+      aria-current={isVisible ? 'step' : undefined}
+      onPress={onPress}
+    >
+      <Marker $isShown={isVisible} />
+      {timerStatus === 'RUNNING' || timerStatus === 'PAUSED' ? (
+        <TimerPie timerId={step.id} totalDurationInSeconds={totalDurationInSeconds} />
+      ) : (
+        <NumberedStepIcon stepNumber={stepIndex + 1} isDone={stepIndex < currentStepIndex} />
+      )}
+    </Place>
   );
 }
 

@@ -8,6 +8,7 @@ import { Loader } from '~/app/atoms/Loader/Loader';
 import { ModalWithKeyboard } from '~/app/atoms/ModalWithKeyboard/ModalWithKeyboard';
 import { RadioList } from '~/app/atoms/RadioList/RadioList';
 import { SimpleTextInput } from '~/app/atoms/SimpleTextInput/SimpleTextInput';
+import { LoadingFailure } from '~/features/shoppingList/LoadingFailure';
 import { getStoreSectionIconFromRef, type StoreSection, useStoreSections } from '~/features/shoppingList/storeSections';
 import { useCustomIngredientForm } from './useCustomIngredientForm';
 
@@ -29,11 +30,8 @@ export function CustomIngredientModal({ isVisible, hideModal }: { isVisible: boo
       {storeSections ? (
         <CustomIngredientForm storeSections={storeSections} onSaved={hideModal} />
       ) : hasFailed ? (
-        <Column>
-          <Label>{i18n._('An unknown error occurred, please try again.')}</Label>
-          {/* A failure shows here again. */}
-          <AppButton title={i18n._('Retry')} onPress={() => void refetch().catch(() => undefined)} />
-        </Column>
+        // A failure shows here again.
+        <LoadingFailure onRetry={() => void refetch().catch(() => undefined)} />
       ) : (
         <Loader />
       )}

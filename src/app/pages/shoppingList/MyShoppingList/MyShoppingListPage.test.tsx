@@ -55,6 +55,23 @@ const getTick = (name: RegExp) => screen.getByRole('checkbox', { name });
 beforeEach(() => jest.spyOn(errorReporting, 'recordError').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
+it('tells who shops that ingredients are missing', async () => {
+  const { backend } = await openList({
+    fault: { operation: 'RecipeForShoppingList', code: 'REFUSED', isLasting: true },
+    prepare({ store }) {
+      const recipe = { recipeId: 'red-lentil-dal', optionalIngredientsIds: [], servings: 4 };
+      store.dispatch(addRecipeToShoppingList(recipe, [], {}));
+    },
+  });
+  await press('Close');
+  await userEvent.press(screen.getByRole('tab', { name: 'Shopping list' }));
+  await screen.findByText('An unknown error occurred, please try again.');
+  expect(screen.queryByText('Empty recipe list')).toBeNull();
+  backend.faults.clear();
+  await press('Retry');
+  await screen.findByRole('checkbox', { name: /^Garlic cloves/ });
+});
+
 it('has all ingredients at a first opening without a network, and the shop’s sections once there is one', async () => {
   const { backend, store } = await openList({
     recipeIds: ['red-lentil-dal', 'lasagne-from-scratch'],

@@ -5,6 +5,8 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { Card } from '~/app/atoms/Card/Card';
 import { RecipeChefHatIcon } from '~/app/atoms/icons/contentIcons';
+import { Loader } from '~/app/atoms/Loader/Loader';
+import { LoadingFailure } from '~/features/shoppingList/LoadingFailure';
 import { useShoppingListContext } from '~/features/shoppingList/ShoppingListContext';
 import { getIngredientsShoppingListSelector } from '~/features/shoppingList/shoppingListSelectors';
 import type { StoreSection } from '~/features/shoppingList/storeSections';
@@ -14,7 +16,7 @@ import { ShoppingListIngredientRows } from './ShoppingListIngredientRow';
 /** What the listed recipes need of one section, or of all. */
 export function QrnRecipesIngredientsCard({ storeSection }: { storeSection: StoreSection | null }) {
   const { i18n } = useLingui();
-  const { recipesById } = useShoppingListContext();
+  const { recipesById, isLoading, error, retry } = useShoppingListContext();
   const selector = useMemo(
     () => getIngredientsShoppingListSelector(recipesById, storeSection?.ref),
     [recipesById, storeSection?.ref],
@@ -28,10 +30,17 @@ export function QrnRecipesIngredientsCard({ storeSection }: { storeSection: Stor
         storeSection={storeSection}
         progression={progression}
       />
+      {!!error && (
+        <Failure>
+          <LoadingFailure onRetry={retry} />
+        </Failure>
+      )}
       {shoppingListIngredientsList.length > 0 ? (
         <ShoppingListIngredientRows items={shoppingListIngredientsList} />
+      ) : isLoading ? (
+        <Loader />
       ) : (
-        <NoIngredients />
+        !error && <NoIngredients />
       )}
     </Card>
   );
@@ -47,6 +56,11 @@ function NoIngredients() {
     </Centre>
   );
 }
+
+/** Whoever shops has to know that ingredients are missing. */
+const Failure = styled.View`
+  padding: ${({ theme }) => theme.margins.x4}px 0;
+`;
 
 const Centre = styled.View`
   align-items: center;
