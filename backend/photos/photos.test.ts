@@ -19,7 +19,7 @@ async function start() {
   await signUp(backend, 'ann');
   await signUp(backend, 'ben');
 
-  async function upload(day: string) {
+  async function upload(day: string, key = day) {
     const form = new FormData();
     const query = `mutation ($file: Upload!, $day: String!) {
       addTransformationPhoto(transformationPhotoFile: $file, calendarDateOfTaking: $day) { transformationPhoto { id asset { url } } }
@@ -27,7 +27,7 @@ async function start() {
     form.set('operations', JSON.stringify({ query, variables: { file: null, day } }));
     form.set('map', JSON.stringify({ 0: ['variables.file'] }));
     form.set('0', new Blob(['a body'], { type: 'image/jpeg' }), 'me.jpg');
-    const headers = { authorization: `Bearer ${makeUnsignedToken({ uid: 'ann' })}` };
+    const headers = { authorization: `Bearer ${makeUnsignedToken({ uid: 'ann' })}`, 'idempotency-key': key };
     const answer = await (
       await fetch(`http://localhost:${port}/graphql`, { method: 'POST', headers, body: form })
     ).json();
@@ -87,6 +87,14 @@ it('gives a photo only to its owner, for some hours, and lets nobody keep it', a
   later(7 * HOUR);
   expect((await load(asset.url, own)).status).toBe(403);
   expect((await load(asset.url, await getHeaders('ann'))).status).toBe(200);
+  close();
+});
+
+it('keeps a photo once when the answer was lost and it is sent again', async () => {
+  const { upload, list, close } = await start();
+  const photo = await upload('2026-02-01', 'key');
+  expect(await upload('2026-02-01', 'key')).toEqual(photo);
+  expect(await list()).toEqual(['2026-02-01']);
   close();
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subDays } from 'date-fns';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -84,6 +84,29 @@ it('takes a new current value as the measurement of today, and keeps the dialog 
   expect(await screen.findByLabelText('Evolution -5.8 kg')).toBeVisible();
   expect(account.body.measurements).toEqual({ ...createBody().measurements, [today]: { weight: 74.2 } });
   expect(screen.queryByLabelText('Weight (kg)')).toBeNull();
+});
+
+it('leaves the dialog open for the next value while the last one is still being saved', async () => {
+  const { account, backend, show } = await openSection();
+  await show();
+  await screen.findByText('75 kg');
+  const { fetch } = backend;
+  let answer = () => {};
+  jest.spyOn(backend, 'fetch').mockImplementationOnce(async (...request) => {
+    await new Promise<void>(resolve => {
+      answer = resolve;
+    });
+    return fetch(...request);
+  });
+  await press('button', /Objective/);
+  await userEvent.type(screen.getByLabelText('Weight (kg)'), '.5');
+  await press('button', 'Confirm');
+  await press('button', 'Close');
+  await press('button', /Current/);
+  await act(async () => answer());
+  await waitFor(() => expect(account.body.objective).toEqual({ weight: 70.5 }));
+  await screen.findByText('70.5 kg');
+  expect(screen.getByLabelText('Weight (kg)')).toBeVisible();
 });
 
 it('tells how to begin as long as there is no objective or no measurement', async () => {

@@ -6,7 +6,8 @@ const FADE = 200;
  */
 export function fadeOutCopy(element: HTMLElement) {
   const copy = element.cloneNode(true) as HTMLElement;
-  copy.inert = true;
+  // It still takes the second press of a double one, which was not meant for the page below.
+  copy.firstElementChild?.toggleAttribute('inert', true);
   copy.ariaHidden = 'true';
   copy.ariaModal = null;
   copy.style.zIndex = '9999';

@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { useEffect, useRef } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -49,8 +50,17 @@ function BodyDataForm({ onClose, defaultValue, bodyPart, onBodyValueChanged }: B
   const { colors } = useTheme();
   const { label, labelColor, metrics, inputError, ...input } = useDataInput(bodyPart, defaultValue);
   const [confirm, isConfirming] = useLoadingCallback(async () => {
-    if (!inputError && (await onBodyValueChanged(input.bodyPartValue, bodyPart))) onClose();
+    if (inputError || !(await onBodyValueChanged(input.bodyPartValue, bodyPart))) return;
+    // Closed in the meantime, the dialog may be open again for another value.
+    if (isOpen.current) onClose();
   });
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   return (
     <>

@@ -50,10 +50,10 @@ export function TransformationPhotoMiniature({ transformationPhoto, size }: Tran
       >
         <Photo remoteUrl={transformationPhoto.asset.url} />
         {(isDeleting || shown) && (
-          <Cover>
+          <>
             <Veil />
-            {isDeleting ? <ActivityIndicator color={colors.text.overMedia} /> : shown?.badge}
-          </Cover>
+            <Cover>{isDeleting ? <ActivityIndicator color={colors.text.overMedia} /> : shown?.badge}</Cover>
+          </>
         )}
       </Square>
       {dialogs}

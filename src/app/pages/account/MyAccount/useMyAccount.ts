@@ -21,7 +21,7 @@ import { env } from '~/platform/env';
 export function useMyAccount() {
   const navigation = useNavigation();
   const store = useStore<Parameters<typeof userSelector>[0]>();
-  const { data } = useQuery(GET_ME, { fetchPolicy: 'network-only' });
+  const { data } = useQuery(GET_ME);
   const { logout, isLoggingOut } = useLogout();
   const { openMailTo } = useOpenMailTo({ link: CONTACT_LINK, email: CONTACT_EMAIL });
   const { deleteMyAccount, isRequestingMyDeletion } = useDeleteMyAccount({
