@@ -6,5 +6,6 @@ type ScrollViewRef = RefObject<{ getScrollableNode(): unknown } | null>;
 /** Tells where a swipe has come to rest. Gives the scroll view the handlers that this takes. */
 export type UseSettledScroll = (
   scrollView: ScrollViewRef,
+  currentPage: number,
   onSettled: (offset: number, width: number) => void,
 ) => Pick<ScrollViewProps, 'onMomentumScrollEnd' | 'onScrollEndDrag'>;

@@ -1,7 +1,7 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { UseSettledScroll } from './types';
 
-export const useSettledScroll: UseSettledScroll = (_scrollView, onSettled) => {
+export const useSettledScroll: UseSettledScroll = (_scrollView, _currentPage, onSettled) => {
   const settle = ({ nativeEvent: { contentOffset, layoutMeasurement } }: NativeSyntheticEvent<NativeScrollEvent>) =>
     onSettled(contentOffset.x, layoutMeasurement.width);
   return {

@@ -38,7 +38,7 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     shownPosition.value = contentOffset.x / width;
   });
-  const settledScroll = useSettledScroll(scrollView, offset =>
+  const settledScroll = useSettledScroll(scrollView, page, offset =>
     select(Math.min(Math.max(Math.round(offset / width), 0), pages.length - 1)),
   );
 

@@ -62,7 +62,7 @@ export function TabBarContent<Route extends Tab>({
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     horizontalScrolling.value = contentOffset.x;
   });
-  const settledScroll = useSettledScroll(scrollViewTabBarContentRef, (offset, pageWidth) =>
+  const settledScroll = useSettledScroll(scrollViewTabBarContentRef, currentRouteIndex, (offset, pageWidth) =>
     setRouteKeyIndex(getSettledIndex(offset, pageWidth, tabs.length)),
   );
 
