@@ -1,7 +1,8 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
-import { createRequest, isAnswered } from '~/core/client/storedRequests';
+import { createRequest, isAnswered, type StoredRequest, storeRequests } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { useToggle } from '~/core/client/useToggle';
 import { MAX_TIME_VALUE_ALLOWED_IN_HOURS } from '~/core/errors/errorCatalogue';
@@ -38,6 +39,24 @@ type Options = {
   onDone: (loggedActiveTime: LoggedActiveTime, measuredSeconds: number) => void;
 };
 
+/** All that a press on "done" has to bring to the server after the mark. */
+type Press = {
+  seconds: number;
+  time: { activeTimeInSeconds: number; activityKind: ActivityKind; activitySource: ActivitySource; date: string };
+  /** Whether the time needs no question to the user. */
+  isSure: boolean;
+  requests: Partial<Record<'time' | 'enrollment' | 'doneSession' | 'finishedProgram', StoredRequest>>;
+};
+
+/** By stopwatch, the last press of this run of the app if it has failed: the server may have the mark all the same. */
+const failedPressesByClient = new WeakMap<ApolloClient, Map<string, Press | undefined>>();
+
+function getFailedPresses(client: ApolloClient) {
+  const presses = failedPressesByClient.get(client) ?? new Map<string, Press | undefined>();
+  failedPressesByClient.set(client, presses);
+  return presses;
+}
+
 /** The sessions whose time is on its way to the server. */
 const sessionIdsBeingTimed = new Set<string>();
 
@@ -69,10 +88,10 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
   });
   const programName = program.title.localized;
 
-  /** All that the last press on "done" has to bring to the server after the mark. */
-  const lastPress = useRef<ReturnType<typeof measurePress>>(undefined);
+  const failedPresses = getFailedPresses(client);
+  const lastPress = useRef<Press>(undefined);
 
-  function measurePress() {
+  function measurePress(): Press {
     const earlierEnd = stopwatch.end?.hasFailed ? stopwatch.end : undefined;
     const seconds = earlierEnd?.seconds ?? getSeconds();
     const time = {
@@ -126,12 +145,7 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
     },
   });
 
-  async function saveActiveTime({
-    isSure,
-    seconds,
-    time,
-    requests,
-  }: ReturnType<typeof measurePress>): Promise<LoggedActiveTime> {
+  async function saveActiveTime({ isSure, seconds, time, requests }: Press): Promise<LoggedActiveTime> {
     // Who takes the mark back and sets it again meanwhile must not have the same time counted twice.
     if (sessionContentType === SessionContentType.Videos || sessionIdsBeingTimed.has(session.id)) return 'none';
     if (!isSure || seconds === 0) return 'manual';
@@ -150,7 +164,7 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
   /** What finds no network is sent again later, so the user needn't hear of it. */
   const getContext = (idempotencyKey?: string) => ({ context: { idempotencyKey, ignoreNetworkError: true } });
 
-  function saveDoneSession({ seconds, requests }: ReturnType<typeof measurePress>) {
+  function saveDoneSession({ seconds, requests }: Press) {
     void analytics.logSessionDone({
       programId: program.id,
       programName,
@@ -158,31 +172,15 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
       sessionName: session.name.localized,
       timeInSeconds: isTimed ? seconds : 0,
     });
-    return logDoneSession({ sessionId: session.id }, getContext(requests.doneSession.key));
+    return logDoneSession({ sessionId: session.id }, getContext(requests.doneSession?.key));
   }
 
-  function saveFinishedProgram({ requests }: ReturnType<typeof measurePress>) {
+  function saveFinishedProgram({ requests }: Press) {
     void analytics.logProgramFinished({ programId: program.id, programName, pageName: PageName.Training });
     return logFinishedProgram({ programId: program.id }, getContext(requests.finishedProgram?.key));
   }
 
-  return async () => {
-    const end = toggle();
-    const press = lastPress.current;
-    const isDone = await end;
-    if (isDone === undefined) {
-      const { time } = press?.requests ?? {};
-      // Unless another press has taken it back.
-      if (time && lastPress.current === press)
-        stopwatch.setEnd({ key: time.key, seconds: press?.seconds ?? 0, hasFailed: true });
-      return;
-    }
-    if (isDone !== isFinal) refetchIfMissing();
-    if (!isDone || !press) {
-      void refetchMyProgramProgress(program.id);
-      return;
-    }
-
+  async function finish(press: Press) {
     // From here on the server will learn the time, and a new stopwatch may run.
     stopwatch.cancel();
     const [loggedActiveTime, { didEnrollTo }] = await Promise.all([
@@ -197,5 +195,43 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
     // The client has told of a failure, and the session is done all the same.
     await refreshTodayValidation()?.catch(() => undefined);
     onDone(loggedActiveTime, press.seconds);
+  }
+
+  /** After a press that has failed: only its answers were lost, and what follows the mark is still due. */
+  async function finishLate(press: Press) {
+    const following = Object.values(press.requests).filter(request => request !== undefined);
+    await storeRequests(following).catch(recordSilently('Storing what follows a mark'));
+    await finish(press);
+  }
+
+  const onDoneOnServer = useEffectEvent(() => {
+    // Of an earlier run of the app, the stopwatch alone knows.
+    const isOfEarlierRun = !failedPresses.has(timerId) && stopwatch.end?.hasFailed;
+    const press = isOfEarlierRun ? measurePress() : failedPresses.get(timerId);
+    failedPresses.set(timerId, undefined);
+    if (press) void finishLate(press);
+  });
+  useEffect(() => {
+    if (session.isDone) onDoneOnServer();
+  }, [session.isDone]);
+
+  return async () => {
+    failedPresses.set(timerId, undefined);
+    const end = toggle();
+    const press = lastPress.current;
+    const isDone = await end;
+    if (isDone === undefined) {
+      // Unless another press has taken it back.
+      if (!press || lastPress.current !== press) return;
+      const { time } = press.requests;
+      if (time) stopwatch.setEnd({ key: time.key, seconds: press.seconds, hasFailed: true });
+      const known = client.readFragment({ id: `Session:${session.id}`, fragment: DONE_SESSION_FRAGMENT });
+      if (known?.isDone) return finishLate(press);
+      failedPresses.set(timerId, press);
+      return;
+    }
+    if (isDone !== isFinal) refetchIfMissing();
+    if (isDone && press) await finish(press);
+    else void refetchMyProgramProgress(program.id);
   };
 }

@@ -25,25 +25,31 @@ type Options = {
   /** The app was closed since the user has started the session. */
   minutesSinceStart?: number;
   startedBy?: string;
+  /** The server has the end of the session, but its answers were lost before the app was closed. */
+  isEndUnanswered?: boolean;
   faults?: Fault[];
 };
 
 async function openSession(
   session: typeof exercises,
-  { isProgramsFinalSession, minutesSinceStart, startedBy = 'ada', faults = [] }: Options = {},
+  { isProgramsFinalSession, minutesSinceStart, startedBy = 'ada', isEndUnanswered, faults = [] }: Options = {},
 ) {
   if (minutesSinceStart) {
     const id = `session_${session.id}_${startedBy}`;
     const startDate = subMinutes(new Date(), minutesSinceStart);
     const timer = { timerType: 'STOPWATCH', id, status: 'RUNNING', startDate, previouslyAccumulatedTimeInSeconds: 0 };
-    await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [id]: { ...timer, persist: true } }));
+    const end = isEndUnanswered && { key: 'end', seconds: 600, hasFailed: true };
+    await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [id]: { ...timer, end, persist: true } }));
   }
   const page = await openPage({
     name: 'Session',
     page: SessionPage,
     params: { ...session, pageContext: NavigationTabRef.Training, isProgramsFinalSession },
     below: ['BottomTabNavigator'],
-    prepare: ({ backend }) => faults.forEach(backend.faults.add),
+    prepare({ backend, account }) {
+      faults.forEach(backend.faults.add);
+      if (isEndUnanswered) account.doneSessionIds.push(session.id);
+    },
   });
   await screen.findByText('Share session');
   return page;
@@ -124,6 +130,24 @@ it('takes back a mark that found no network, and asks for the time when it is se
   screen.getByDisplayValue('15');
   expect(isTimed()).toBe(false);
   expect(account.activeTimes).toEqual([]);
+});
+
+it('records a session whose mark has reached the server without an answer', async () => {
+  const faults = [{ operation: 'markSessionAsDone', isAnswerLost: true, isLasting: true }];
+  const { account } = await openSession(exercises, { minutesSinceStart: 15, faults });
+  await press('End session');
+  await screen.findByText(getStringError('NETWORK'));
+  await waitFor(expectTimeMessage);
+  expect(account).toMatchObject({ activeTimes: [{ kind: 'QRN' }], doneSessions: [{}] });
+  expect(account.programEnrollments).toEqual({ [exercises.programId]: 'CONFIRMED' });
+});
+
+it('asks for the time of such a session after a restart of the app, and counts the session', async () => {
+  const { account } = await openSession(exercises, { minutesSinceStart: 15, isEndUnanswered: true });
+  await screen.findByText('Add training time');
+  screen.getByDisplayValue('10');
+  expect(isTimed()).toBe(false);
+  expect(account).toMatchObject({ activeTimes: [], doneSessions: [{}] });
 });
 
 it('ends the session although the program could not be joined', async () => {
