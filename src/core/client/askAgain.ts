@@ -58,9 +58,12 @@ async function askNow(client: ApolloClient, documents?: DocumentNode[]) {
 
 const waitingClients = new WeakSet<ApolloClient>();
 
-/** After a change without an answer: the server may have it all the same, and is asked as soon as it can be reached. */
-export async function makeSure(client: ApolloClient) {
-  if (await askAgain(client)) return;
+/**
+ * After a change without an answer: the server may have it all the same, and is asked as soon as it can be reached. Or
+ * after one that only the server can complete, for the queries that show it.
+ */
+export async function makeSure(client: ApolloClient, documents?: DocumentNode[]) {
+  if (await askAgain(client, documents)) return;
   // It may be back already, and then nothing would tell.
   if (!isConnectionBroken() && (await askAgain(client))) return;
   if (waitingClients.has(client)) return;

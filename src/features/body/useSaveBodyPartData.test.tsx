@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { deliverOutbox } from '~/core/client/outbox';
 import { getStoredRequests } from '~/core/client/storedRequests';
 import { createTestApp } from '~/test/createTestApp';
 import { useSaveBodyPartData } from './useSaveBodyPartData';
@@ -28,4 +29,14 @@ it('is on the device until the server has answered: the next start sends what th
   expect((await getStoredRequests()).map(({ variables }) => variables)).toMatchObject([
     { measurementCalendarDate: day, bodyMeasurement: { weight: 72 } },
   ]);
+});
+
+it('lets no value of an earlier run of the app come over a newer one, and loses none', async () => {
+  const { account, backend, client, save } = await openDay();
+  // It stays on the device.
+  backend.faults.add({ operation: 'saveMyBodyMeasurement', code: 'INCOMPATIBLE_VERSION' });
+  await act(() => save({ weight: 72, arm: 30 }));
+  await act(() => save({ weight: 73, waist: 80 }));
+  await act(() => deliverOutbox(client));
+  expect(account.body.measurements).toEqual({ [day]: { weight: 73, waist: 80, arm: 30 } });
 });

@@ -1,5 +1,7 @@
+import { getStoredRequests } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { dateService } from '~/core/dates/dateService';
+import { identity } from '~/platform/identity';
 import type { BodyValues } from './bodyParts';
 import {
   GRAPH_DATA_LIMIT,
@@ -18,20 +20,25 @@ type Options = {
   lastOf7Days?: string;
 };
 
+/** A save outlives the app, and gives way to the next one of the same set: that one takes along what is still to be sent. */
+async function getUnsentValues(place: string): Promise<BodyValues> {
+  const stored = await getStoredRequests().catch(() => []);
+  const unsent = stored.find(request => request.place === place && request.uid === identity.currentUser?.uid);
+  return unsent?.variables.bodyMeasurement ?? unsent?.variables;
+}
+
 /** Saves values: what is left out stays, null clears. Tells whether it succeeded; of a failure the user has been told. */
 export function useSaveBodyPartData({ bodyEvolutionViewMode, calendarDate, lastOf7Days }: Options) {
   const [saveMeasurement, measurement] = useChange(SAVE_MY_BODY_MEASUREMENT);
   const [saveObjective, objective] = useChange(SAVE_MY_BODY_OBJECTIVE);
   const [saveStartingPoint, startingPoint] = useChange(SAVE_MY_BODY_STARTING_POINT);
 
-  async function saveBodyPartData(values: BodyValues) {
-    // A save outlives the app, and gives way only to one of the same values.
-    const parts = Object.keys(values).sort().join();
-    const getOptions = (target: string) => ({ place: `body ${target} ${parts}` });
-    if (bodyEvolutionViewMode === 'OBJECTIVE') return !!(await saveObjective(values, getOptions('objective'))).data;
-    if (bodyEvolutionViewMode === 'STARTING_POINT') {
-      return !!(await saveStartingPoint(values, getOptions('startingPoint'))).data;
-    }
+  async function saveBodyPartData(changed: BodyValues) {
+    const target = bodyEvolutionViewMode === 'CURRENT' ? calendarDate : bodyEvolutionViewMode;
+    const options = { place: `body ${target}` };
+    const values = { ...(await getUnsentValues(options.place)), ...changed };
+    if (bodyEvolutionViewMode === 'OBJECTIVE') return !!(await saveObjective(values, options)).data;
+    if (bodyEvolutionViewMode === 'STARTING_POINT') return !!(await saveStartingPoint(values, options)).data;
     const variables = {
       bodyMeasurement: values,
       measurementCalendarDate: calendarDate,
@@ -41,7 +48,7 @@ export function useSaveBodyPartData({ bodyEvolutionViewMode, calendarDate, lastO
       // The week that ends today is read from the latest measurements.
       shouldGetSevenDaysData: !!lastOf7Days && lastOf7Days !== dateService.getToday(),
     };
-    return !!(await saveMeasurement(variables, getOptions(calendarDate))).data;
+    return !!(await saveMeasurement(variables, options)).data;
   }
 
   return { saveBodyPartData, isUpdating: measurement.isLoading || objective.isLoading || startingPoint.isLoading };

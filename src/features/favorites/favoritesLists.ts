@@ -1,4 +1,5 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { makeSure } from '~/core/client/askAgain';
 import { findShownQueries } from '~/core/client/findShownQueries';
 import { FilterableFavoriteContentType } from '~/core/schemaEnums';
 import {
@@ -22,17 +23,12 @@ function createFavoritesList<Content extends { id: string }, Variables extends O
   const read = (cache: ApolloCache, contentId: string) =>
     cache.readFragment({ id: `Content:${contentId}`, fragment, fragmentName });
 
-  const findShown = (client: ApolloClient) => findShownQueries(client, query);
-
   return {
     /** Whether the cache knows all that a list shows of the content. */
     canShow: (cache: ApolloCache, contentId: string) => read(cache, contentId) !== null,
-    refetch(client: ApolloClient) {
-      // The client tells of a failure.
-      for (const shown of findShown(client)) shown.refetch().catch(() => undefined);
-    },
+    refetch: (client: ApolloClient) => void makeSure(client, [query]),
     update(client: ApolloClient, cache: ApolloCache, contentId: string, isFavorite: boolean) {
-      for (const { variables } of findShown(client)) {
+      for (const { variables } of findShownQueries(client, query)) {
         cache.updateQuery({ query, variables: { ...(variables as Variables), offset: 0 } }, list => {
           if (!list?.me) return undefined;
           const { results } = list.me.favoriteContentsWithCountAndRank;

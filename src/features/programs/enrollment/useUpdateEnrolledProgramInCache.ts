@@ -1,17 +1,19 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef } from 'react';
+import { makeSure } from '~/core/client/askAgain';
 import { findShownQueries } from '~/core/client/findShownQueries';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import { EnrolledProgramsFragment, GET_ENROLLED_PROGRAMS } from '../progressDocuments';
 import { ENROLL_TO_PROGRAM_FRAGMENT } from './documents';
 
-/** The lists that screens are showing, each with what it asked for: the cache knows it by that. */
+/** What the lists that screens are showing have asked for: the cache knows them by that. */
 const findShownLists = (client: ApolloClient) =>
-  findShownQueries(client, GET_ENROLLED_PROGRAMS).map(query => {
-    const { limit, includeEnrolledUserCount = false } = query.variables;
-    return { query, variables: { limit, offset: 0, includeEnrolledUserCount } };
-  });
+  findShownQueries(client, GET_ENROLLED_PROGRAMS).map(({ variables: { limit, includeEnrolledUserCount = false } }) => ({
+    limit,
+    offset: 0,
+    includeEnrolledUserCount,
+  }));
 
 /** Keeps the lists of programs in progress that screens are showing in step with what the user does. */
 export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
@@ -28,7 +30,7 @@ export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
 
   const updateInCache = useCallback(
     (cache: ApolloCache, action: 'move-to-top' | 'remove') => {
-      for (const { variables } of findShownLists(client)) {
+      for (const variables of findShownLists(client)) {
         cache.updateQuery({ query: GET_ENROLLED_PROGRAMS, variables }, data => {
           if (!data?.me) return undefined;
           const { enrolledPrograms } = data.me;
@@ -53,13 +55,13 @@ export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
   /** For a program of which the app doesn't know yet what those lists show. Once for each screen. */
   const refetchIfMissing = useCallback(() => {
     if (hasRefetched.current || !isJoined(client.cache)) return;
-    for (const { query, variables } of findShownLists(client)) {
+    const isMissing = findShownLists(client).some(variables => {
       const programs = client.readQuery({ query: GET_ENROLLED_PROGRAMS, variables })?.me?.enrolledPrograms;
-      if (!programs || programs.some(({ id }) => id === programId)) continue;
-      hasRefetched.current = true;
-      // The client tells of a failure.
-      query.refetch().catch(() => undefined);
-    }
+      return programs?.every(({ id }) => id !== programId);
+    });
+    if (!isMissing) return;
+    hasRefetched.current = true;
+    void makeSure(client, [GET_ENROLLED_PROGRAMS]);
   }, [client, programId, isJoined]);
 
   return { updateInCache, refetchIfMissing };
