@@ -8,6 +8,7 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { Separator } from '~/app/atoms/Separator/Separator';
 import shopQrnNutrition from '~/assets/images/shopQrnNutrition.webp';
 import shopQrnTraining from '~/assets/images/shopQrnTraining.webp';
+import { overPictureStyle } from '~/features/catalogue/cards/cardSurface';
 import { checkAndOpenUrl } from '~/navigation/checkAndOpenUrl';
 import { env } from '~/platform/env';
 
@@ -76,6 +77,6 @@ const Veil = styled.View`
 
 const ShopName = styled(AppText)`
   ${({ theme }) => theme.fonts.title_XL.css}
+  ${overPictureStyle}
   text-align: center;
-  color: ${({ theme }) => theme.colors.text.overMedia};
 `;

@@ -12,24 +12,30 @@ type CollapsibleProps = {
   children: ReactNode;
 };
 
+/** Takes a limit back: a style that is left out would stay on phones. */
+const ANY_HEIGHT = 100_000;
+
 /** Opens and closes its content in height. Closed content stays mounted and keeps its state. */
 export function Collapsible({ collapsed, collapsedHeight = 0, onContentHeight, style, children }: CollapsibleProps) {
   const openness = useSharedValue(collapsed ? 0 : 1);
   const contentHeight = useSharedValue(collapsedHeight);
+  // Content that partly shows is as high as it needs from the start, so that nothing below it jumps.
+  const isMeasured = useSharedValue(collapsedHeight === 0);
 
   useEffect(() => {
     openness.value = withTiming(collapsed ? 0 : 1, { duration: 200 });
   }, [collapsed, openness]);
 
   const boxStyle = useAnimatedStyle(() => {
-    if (openness.value === 1) return { height: 'auto' };
+    if (openness.value === 1) return { height: 'auto', maxHeight: ANY_HEIGHT };
+    if (!isMeasured.value) return { height: 'auto', maxHeight: collapsedHeight };
     const least = Math.min(collapsedHeight, contentHeight.value);
-    return { height: interpolate(openness.value, [0, 1], [least, contentHeight.value]) };
+    return { height: interpolate(openness.value, [0, 1], [least, contentHeight.value]), maxHeight: ANY_HEIGHT };
   });
 
   // Out of the flow the content keeps its natural height, whatever the height of the box.
   const contentStyle = useAnimatedStyle(() => ({
-    position: openness.value === 1 ? 'relative' : 'absolute',
+    position: openness.value === 1 || !isMeasured.value ? 'relative' : 'absolute',
     display: openness.value === 0 && collapsedHeight === 0 ? 'none' : 'flex',
   }));
 
@@ -39,6 +45,7 @@ export function Collapsible({ collapsed, collapsedHeight = 0, onContentHeight, s
         style={[{ left: 0, right: 0 }, contentStyle, style]}
         onLayout={({ nativeEvent: { layout } }) => {
           contentHeight.value = layout.height;
+          isMeasured.value = true;
           onContentHeight?.(layout.height);
         }}
       >

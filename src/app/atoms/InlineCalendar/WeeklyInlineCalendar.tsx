@@ -6,6 +6,9 @@ import { WeeklyInlineCalendarElement } from './WeeklyInlineCalendarElement';
 
 const DAYS_IN_WEEK = 7;
 
+/** The least width in px of a day in a row that scrolls. */
+export const MIN_DAY_WIDTH = 45;
+
 type WeeklyInlineCalendarProps = {
   /** "yyyy-MM-dd", in the order shown. */
   days: readonly string[];
@@ -58,7 +61,7 @@ const Row = styled.View`
 /** A week fits into the narrowest page. More days scroll, and keep their width. */
 const Column = styled.View<{ $isInWeek: boolean }>`
   flex: 1;
-  min-width: ${({ $isInWeek }) => ($isInWeek ? 0 : 45)}px;
+  min-width: ${({ $isInWeek }) => ($isInWeek ? 0 : MIN_DAY_WIDTH)}px;
   justify-content: flex-end;
 `;
 

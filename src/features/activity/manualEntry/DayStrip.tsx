@@ -1,9 +1,9 @@
 import { useLingui } from '@lingui/react';
-import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
-import { WeeklyInlineCalendar } from '~/app/atoms/InlineCalendar/WeeklyInlineCalendar';
+import { MIN_DAY_WIDTH, WeeklyInlineCalendar } from '~/app/atoms/InlineCalendar/WeeklyInlineCalendar';
 import { LeftArrowIcon, RightArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 
 type DayStripProps = {
@@ -18,11 +18,14 @@ export function DayStrip({ days, selectedDay, selectDay }: DayStripProps) {
   const { i18n } = useLingui();
   const { colors, hitSlops } = useTheme();
   const strip = useRef<ScrollView>(null);
-  const width = useRef(0);
+  const [width, setWidth] = useState(0);
   const offset = useRef(0);
   const color = colors.text.iconOverModal;
 
-  const scrollBy = (widths: number) => strip.current?.scrollTo({ x: offset.current + widths * width.current });
+  /** Only whole days are in sight. */
+  const daysInSight = Math.floor(width / MIN_DAY_WIDTH) || 1;
+
+  const scrollBy = (widths: number) => strip.current?.scrollTo({ x: offset.current + widths * width });
 
   return (
     <Row>
@@ -36,21 +39,21 @@ export function DayStrip({ days, selectedDay, selectDay }: DayStripProps) {
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="always"
         scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => {
-          width.current = nativeEvent.layout.width;
-        }}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.x;
         }}
         onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
       >
-        <WeeklyInlineCalendar
-          days={days}
-          selectedCalendarDate={selectedDay}
-          setSelectedCalendarDate={selectDay}
-          topLabelFormatPattern="iii"
-          hasTodayIndicator
-        />
+        <View style={{ width: (days.length * width) / daysInSight }}>
+          <WeeklyInlineCalendar
+            days={days}
+            selectedCalendarDate={selectedDay}
+            setSelectedCalendarDate={selectDay}
+            topLabelFormatPattern="iii"
+            hasTodayIndicator
+          />
+        </View>
       </ScrollView>
       <Arrow accessibilityLabel={i18n._('Later days')} hitSlop={hitSlops.s2} onPress={() => scrollBy(1)}>
         <RightArrowIcon size={14} color={color} />

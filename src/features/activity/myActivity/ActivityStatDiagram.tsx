@@ -85,6 +85,7 @@ export function ActivityStatDiagram({
               barBackgroundColor={colors.background.card}
             />
           ))}
+          {diagram.activityStatisticsForDiagram.length === 0 && <RoomForBars />}
           {diagram.displayAddArrow ? (
             <Arrow accessibilityLabel={i18n._('Next period')} onPress={diagram.addStartDateActivity}>
               <RightArrowIcon size={14} color={colors.text.iconOverCard} />
@@ -109,6 +110,20 @@ export function ActivityStatDiagram({
     </Diagram>
   );
 }
+
+/** As high as the bars, so that the page doesn't jump when they come. */
+const RoomForBars = () => (
+  <Unseen>
+    <StackedDiagramBar
+      progressions={[]}
+      timeInHour="-"
+      hasIndicator={false}
+      topLabel="-"
+      isDeleting={false}
+      barBackgroundColor="transparent"
+    />
+  </Unseen>
+);
 
 type SwipeAreaProps = { onSwipeLeft?: () => void; onSwipeRight?: () => void; children: ReactNode };
 
@@ -147,6 +162,12 @@ const Row = styled.View`
   flex-direction: row;
   align-items: center;
   min-height: ${DiagramBarHeight}px;
+`;
+
+const Unseen = styled.View`
+  flex: 1;
+  flex-direction: row;
+  opacity: 0;
 `;
 
 const ARROW_WIDTH = 9;

@@ -6,5 +6,6 @@ export const ImagePresentation = ({ image }: { image: { url: string } }) => <Pic
 const Picture = styled(AppImage)`
   width: 100%;
   aspect-ratio: 0.77;
+  margin-bottom: ${({ theme }) => theme.margins.x4}px;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
 `;
