@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { createRequest, isAnswered, type StoredRequest, storeRequests } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
@@ -48,12 +48,19 @@ type Press = {
   requests: Partial<Record<'time' | 'enrollment' | 'doneSession' | 'finishedProgram', StoredRequest>>;
 };
 
-/** By stopwatch, the last press of this run of the app if it has failed: the server may have the mark all the same. */
-const failedPressesByClient = new WeakMap<ApolloClient, Map<string, Press | undefined>>();
+type LastPress = {
+  /** None when it took the mark back. */
+  press?: Press;
+  /** The server may have the mark all the same. */
+  hasFailed?: boolean;
+};
 
-function getFailedPresses(client: ApolloClient) {
-  const presses = failedPressesByClient.get(client) ?? new Map<string, Press | undefined>();
-  failedPressesByClient.set(client, presses);
+const lastPressesByClient = new WeakMap<ApolloClient, Map<string, LastPress>>();
+
+/** By stopwatch, the last press of this run of the app, on whichever of a session's buttons. */
+function getLastPresses(client: ApolloClient) {
+  const presses = lastPressesByClient.get(client) ?? new Map<string, LastPress>();
+  lastPressesByClient.set(client, presses);
   return presses;
 }
 
@@ -88,8 +95,7 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
   });
   const programName = program.title.localized;
 
-  const failedPresses = getFailedPresses(client);
-  const lastPress = useRef<Press>(undefined);
+  const lastPresses = getLastPresses(client);
 
   function measurePress(): Press {
     const earlierEnd = stopwatch.end?.hasFailed ? stopwatch.end : undefined;
@@ -137,9 +143,10 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
       else if (isDone || isFinal) updateInCache(cache, 'move-to-top');
     },
     getFollowing(isDone) {
-      lastPress.current = isDone ? measurePress() : undefined;
-      const { time, ...others } = lastPress.current?.requests ?? {};
-      if (time) stopwatch.setEnd({ key: time.key, seconds: lastPress.current?.seconds ?? 0 });
+      const press = isDone ? measurePress() : undefined;
+      lastPresses.set(timerId, { press });
+      const { time, ...others } = press?.requests ?? {};
+      if (time) stopwatch.setEnd({ key: time.key, seconds: press?.seconds ?? 0 });
       else if (!isDone) stopwatch.setEnd(undefined);
       return [time, ...Object.values(others)].filter(request => request !== undefined);
     },
@@ -205,29 +212,30 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
   }
 
   const onDoneOnServer = useEffectEvent(() => {
+    const last = lastPresses.get(timerId);
     // Of an earlier run of the app, the stopwatch alone knows.
-    const isOfEarlierRun = !failedPresses.has(timerId) && stopwatch.end?.hasFailed;
-    const press = isOfEarlierRun ? measurePress() : failedPresses.get(timerId);
-    failedPresses.set(timerId, undefined);
-    if (press) void finishLate(press);
+    const hasFailed = last ? last.hasFailed : stopwatch.end?.hasFailed;
+    if (!hasFailed) return;
+    lastPresses.set(timerId, {});
+    void finishLate(last?.press ?? measurePress());
   });
   useEffect(() => {
     if (session.isDone) onDoneOnServer();
   }, [session.isDone]);
 
   return async () => {
-    failedPresses.set(timerId, undefined);
     const end = toggle();
-    const press = lastPress.current;
+    const last = lastPresses.get(timerId);
+    const press = last?.press;
     const isDone = await end;
     if (isDone === undefined) {
       // Unless another press has taken it back.
-      if (!press || lastPress.current !== press) return;
+      if (!press || lastPresses.get(timerId) !== last) return;
       const { time } = press.requests;
       if (time) stopwatch.setEnd({ key: time.key, seconds: press.seconds, hasFailed: true });
       const known = client.readFragment({ id: `Session:${session.id}`, fragment: DONE_SESSION_FRAGMENT });
       if (known?.isDone) return finishLate(press);
-      failedPresses.set(timerId, press);
+      lastPresses.set(timerId, { press, hasFailed: true });
       return;
     }
     if (isDone !== isFinal) refetchIfMissing();
