@@ -1,7 +1,8 @@
 /**
  * `npm test`: the tests of the code, then the journeys through the running app, on phones made of plain objects and in a
  * real browser.
- * What follows is handed to Jest, and then only the code's tests run: `npm test -- src/core`.
+ * What follows is handed to Jest, and then only what it names runs: `npm test -- src/core`, or the journeys of
+ * `npm test -- e2e/planner`.
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -39,7 +40,7 @@ async function runJest(flags: string[], environment: Record<string, string> = {}
   return status === 0;
 }
 
-async function runJourneys(chromium: string | undefined) {
+async function runJourneys(flags: string[], chromium: string | undefined) {
   const services = createServices();
   const ports = { app: await findPort(8181), backend: await findPort(4100), identity: await findPort(9199) };
   const environment = localEnvironment(ports);
@@ -52,7 +53,7 @@ async function runJourneys(chromium: string | undefined) {
       services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: join(temporary, 'backend') }),
     ]);
     const app = await serveFolder(webApp, ports.app);
-    const hasPassed = await runJest(['--config', 'e2e/jest.config.js', ...(chromium ? [] : ['e2e/phone'])], {
+    const hasPassed = await runJest(['--config', 'e2e/jest.config.js', ...flags, ...(chromium ? [] : ['e2e/phone'])], {
       CHROMIUM_PATH: chromium ?? '',
       PHONE_APPS: phoneApps,
       APP_URL: `http://localhost:${ports.app}`,
@@ -68,10 +69,11 @@ async function runJourneys(chromium: string | undefined) {
 
 async function main() {
   const flags = process.argv.slice(2);
-  let hasPassed = await runJest(flags);
-  if (flags.length === 0) {
+  const namesJourneys = flags.some(flag => flag.startsWith('e2e'));
+  let hasPassed = namesJourneys || (await runJest(flags));
+  if (namesJourneys || flags.length === 0) {
     const chromium = findChromium();
-    hasPassed = (await runJourneys(chromium)) && hasPassed;
+    hasPassed = (await runJourneys(flags, chromium)) && hasPassed;
     if (!chromium) {
       console.log('No Chromium was found on PATH or in CHROMIUM_PATH, so the browser tests were skipped.');
       if (process.env.CI) hasPassed = false;
