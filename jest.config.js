@@ -39,6 +39,7 @@ const app = {
 
 module.exports = {
   testTimeout: 40_000,
+  reporters: ['<rootDir>/scripts/quietReporter.js', 'summary'],
   projects: [
     { ...app, displayName: 'app', preset: 'jest-expo/ios', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
     { ...app, displayName: 'android', preset: 'jest-expo/android', testMatch: ['<rootDir>/src/App.test.tsx'] },

@@ -12,4 +12,5 @@ module.exports = {
   transform: { '\\.[jt]s$': 'babel-jest' },
   testTimeout: 90_000,
   maxWorkers: 4,
+  reporters: ['<rootDir>/scripts/quietReporter.js', 'summary'],
 };

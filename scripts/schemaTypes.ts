@@ -1,4 +1,7 @@
-/** Writes the types that the back end's resolvers follow: the schema's enumerations, inputs, and arguments by field. */
+/**
+ * Writes what the code has from the schema: for the back end's resolvers the types of enumerations, inputs, and arguments
+ * by field; for the app the enumerations' values, and the members of abstract types.
+ */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import {
@@ -8,6 +11,7 @@ import {
   type GraphQLInputType,
   GraphQLNonNull,
   getNullableType,
+  isAbstractType,
   isEnumType,
   isInputObjectType,
   isListType,
@@ -16,10 +20,10 @@ import {
   isScalarType,
 } from 'graphql';
 
-const folder = join(__dirname, '..', 'backend');
-const types = Object.values(buildSchema(readFileSync(join(folder, 'schema.graphql'), 'utf8')).getTypeMap()).filter(
-  ({ name }) => !name.startsWith('__'),
-);
+const root = join(__dirname, '..');
+const schema = buildSchema(readFileSync(join(root, 'backend', 'schema.graphql'), 'utf8'));
+const types = Object.values(schema.getTypeMap()).filter(({ name }) => !name.startsWith('__'));
+const write = (path: string, parts: string[]) => writeFileSync(join(root, path), `${parts.join('\n')}\n`);
 
 /** What `backend/graphql/scalars.ts` makes of each scalar. */
 const scalars = new Map([
@@ -54,11 +58,30 @@ const fieldArguments = types.filter(isObjectType).map(type => {
   return `  ${type.name}: {\n${fields.join('\n')}\n  };`;
 });
 
-writeFileSync(
-  join(folder, 'graphql', 'schemaTypes.ts'),
-  [
-    ...enumerations,
-    ...inputs,
-    `/** The arguments of every field. */\nexport type Arguments = {\n${fieldArguments.join('\n')}\n};\n`,
-  ].join('\n'),
-);
+write('backend/graphql/schemaTypes.ts', [
+  ...enumerations,
+  ...inputs,
+  `/** The arguments of every field. */\nexport type Arguments = {\n${fieldArguments.join('\n')}\n};`,
+]);
+
+/** VERY_HIGH → VeryHigh */
+const memberName = (value: string) =>
+  value.toLowerCase().replace(/(?:^|_)(.)/g, (_, first: string) => first.toUpperCase());
+
+write('src/core/schemaEnums.ts', [
+  '/** The enumerations of the API, each a record from member name to value. */',
+  ...types.filter(isEnumType).map(type => {
+    const members = type.getValues().map(({ name }) => `${memberName(name)}: '${name}'`);
+    return `export const ${type.name} = { ${members.join(', ')} } as const;
+export type ${type.name} = (typeof ${type.name})[keyof typeof ${type.name}];`;
+  }),
+]);
+
+const possibleTypes = types
+  .filter(isAbstractType)
+  .map(type => [type.name, schema.getPossibleTypes(type).map(({ name }) => name)]);
+
+write('src/core/client/possibleTypes.ts', [
+  "/** The members of the API's abstract types: fragments written on one of these match them. */",
+  `export const possibleTypes = ${JSON.stringify(Object.fromEntries(possibleTypes))};`,
+]);

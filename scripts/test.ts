@@ -25,9 +25,9 @@ async function runJest(flags: string[], environment: Record<string, string> = {}
   const results = join(temporary, 'results.json');
   rmSync(results, { force: true });
   // Not in sync: the journeys get the app from this process.
-  const jest = spawn('node_modules/.bin/jest', [...flags, '--json', `--outputFile=${results}`], {
-    env: { ...process.env, ...environment },
-    stdio: ['inherit', 'ignore', 'inherit'],
+  const jest = spawn('node_modules/.bin/jest', flags, {
+    env: { ...process.env, ...environment, TEST_RESULTS: results },
+    stdio: 'inherit',
   });
   const [status] = await once(jest, 'exit');
   const { numPassedTests, numFailedTests, numPendingTests, numFailedTestSuites } = JSON.parse(

@@ -27,7 +27,7 @@ import { useRootNavigator } from './useRootNavigator';
 
 const Stack = createStackNavigator<RootStackParams>();
 
-const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> } = {
+const screens: { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } = {
   ...pages,
   AuthenticatedSwitch: AuthenticatedSwitchPage,
   BottomTabNavigator,
@@ -35,7 +35,7 @@ const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> } = {
 };
 
 /** In the stack's order. */
-const screenNames = Object.keys(routes).filter((name): name is ScreenName => name in screens);
+const screenNames = Object.keys(routes) as ScreenName[];
 
 const screenOptions: { [Name in ScreenName]?: StackNavigationOptions } = {
   PushNotifications: { presentation: 'modal' },
@@ -74,18 +74,15 @@ export function RootNavigator() {
   const groups = ['common', isAuthenticated ? 'signedIn' : 'signedOut'];
 
   function renderScreen<Name extends ScreenName>(name: Name) {
-    const component = screens[name];
     return (
-      component && (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={screenOptions[name]}
-          getId={({ params }) => getIdentity(name, params)}
-          initialParams={initialParams[name]}
-        />
-      )
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={screens[name]}
+        options={screenOptions[name]}
+        getId={({ params }) => getIdentity(name, params)}
+        initialParams={initialParams[name]}
+      />
     );
   }
 

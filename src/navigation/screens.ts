@@ -7,11 +7,14 @@ import { TrainingPage } from '~/app/pages/training/Training/TrainingPage';
 import { openLater } from './openLater';
 import type { ScreenName, ScreenProps, TabName, TabScreenProps } from './routes';
 
+/** Drawn by the navigation itself. */
+type OwnScreenName = 'AuthenticatedSwitch' | 'BottomTabNavigator' | 'UnauthenticatedSwitch';
+
 /**
  * The page of each screen of the stack. No other file names them. Pages that aren't shown at start are loaded when first
  * opened.
  */
-export const screens: { [Name in ScreenName]?: ComponentType<ScreenProps<Name>> } = {
+export const screens: { [Name in Exclude<ScreenName, OwnScreenName>]: ComponentType<ScreenProps<Name>> } = {
   ModifyProfile: openLater(() => import('~/app/pages/profile/ModifyProfile/ModifyProfilePage'), 'ModifyProfilePage'),
   MyAccount: openLater(() => import('~/app/pages/account/MyAccount/MyAccountPage'), 'MyAccountPage'),
   MyTheme: openLater(() => import('~/app/pages/settings/MyTheme/MyThemePage'), 'MyThemePage'),

@@ -37,7 +37,7 @@ type PageOptions<Name extends ScreenName> = TestAppOptions & {
  */
 export async function openPage<Name extends ScreenName>({
   name,
-  page,
+  page: Page,
   params,
   below = [],
   prepare,
@@ -54,7 +54,7 @@ export async function openPage<Name extends ScreenName>({
       initialState={{ routes: [...below.map(other => ({ name: other })), { name, params }] }}
     >
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }} UNSTABLE_router={stackRules}>
-        <Stack.Screen name={name} component={page} />
+        <Stack.Screen name={name}>{props => <Page {...props} />}</Stack.Screen>
         {screenNames
           .filter(other => other !== name)
           .map(other => (
@@ -83,13 +83,15 @@ type TabOptions<Name extends TabName> = Omit<PageOptions<'BottomTabNavigator'>, 
 };
 
 /** The same for one of the tabs. */
-export const openTabPage = <Name extends TabName>({ name, page, params, ...options }: TabOptions<Name>) =>
+export const openTabPage = <Name extends TabName>({ name, page: Page, params, ...options }: TabOptions<Name>) =>
   openPage({
     ...options,
     name: 'BottomTabNavigator',
     page: () => (
       <Tabs.Navigator screenOptions={{ headerShown: false }}>
-        <Tabs.Screen name={name} component={page} initialParams={params} />
+        <Tabs.Screen name={name} initialParams={params}>
+          {props => <Page {...props} />}
+        </Tabs.Screen>
       </Tabs.Navigator>
     ),
   });

@@ -1,6 +1,6 @@
 import './phoneGlobals';
 import 'react-native-gesture-handler/jestSetup';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
@@ -35,6 +35,9 @@ jest.mock('~/platform/cast', () => jest.requireActual('~/platform/cast/index.web
 /** A camera that shows nothing. Calls between devices are for the journeys. */
 jest.mock('~/platform/calls', () => jest.requireActual('./calls'));
 
+// The tests' preset pretends to be Expo Go, which lacks much of what the app uses.
+jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
+
 // These packages bring no stand-in of their own.
 jest.mock('expo-notifications/build/NotificationChannelManager', () => ({
   __esModule: true,
@@ -45,6 +48,14 @@ jest.mock('expo-notifications/build/NotificationPermissionsModule', () => {
   const denied = async () => ({ status: 'denied', granted: false, canAskAgain: false, expires: 'never' });
   return { __esModule: true, default: { getPermissionsAsync: denied, requestPermissionsAsync: denied } };
 });
+jest.mock('expo-notifications/build/NotificationScheduler', () => ({
+  __esModule: true,
+  default: {
+    getAllScheduledNotificationsAsync: async () => [],
+    scheduleNotificationAsync: async (identifier: string) => identifier,
+    cancelScheduledNotificationAsync: async () => {},
+  },
+}));
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///capture.png' }));
 jest.mock('expo-media-library', () => ({
   Asset: { create: async () => ({}) },
@@ -62,3 +73,8 @@ setUpTests();
 
 // The toolkit's stand-in has a function here, so that the app would never count as being in the foreground.
 Object.assign(AppState, { currentState: 'active' });
+
+// Its stand-in is of version 1000, for which packages take their oldest ways.
+const { version } = jest.requireActual('react-native/package.json');
+const [major, minor, patch] = version.split('.').map(Number);
+Object.assign(Platform.constants.reactNativeVersion, { major, minor, patch });

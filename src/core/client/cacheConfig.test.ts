@@ -1,25 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildSchema, isAbstractType, isInterfaceType, isObjectType } from 'graphql';
+import { buildSchema, isInterfaceType, isObjectType } from 'graphql';
 import { graphql } from '~/core/graphql';
 import { getBaseCacheConfig } from './cacheConfig';
 import { MyId } from './myId';
 import { ObservedCache } from './observedCache';
 
 const schema = buildSchema(readFileSync(join(__dirname, '../../../backend/schema.graphql'), 'utf8'));
-
-it('knows the members of every abstract type of the API', () => {
-  const abstractTypes = Object.values(schema.getTypeMap()).filter(isAbstractType);
-  const members = abstractTypes.map(type => [
-    type.name,
-    schema
-      .getPossibleTypes(type)
-      .map(({ name }) => name)
-      .sort(),
-  ]);
-
-  expect(getBaseCacheConfig().possibleTypes).toEqual(Object.fromEntries(members));
-});
 
 it('has policies only for fields that the API has', () => {
   const missing = Object.entries(getBaseCacheConfig().typePolicies ?? {}).flatMap(([typeName, { fields = {} }]) => {

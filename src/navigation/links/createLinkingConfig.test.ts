@@ -1,6 +1,5 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { routes, tabRoutes } from '../routes';
-import { screens } from '../screens';
 import { createLinkingConfig } from './createLinkingConfig';
 import { getLinkPath } from './prefixes';
 
@@ -14,7 +13,6 @@ jest.mock('./prefixes', () => {
   return jest.requireActual('./prefixes');
 });
 /** As if every screen had joined the stack. */
-jest.mock('../screens', () => ({ screens: { ...jest.requireActual('../routes').routes } }));
 
 const signedIn = createLinkingConfig(true);
 const signedOut = createLinkingConfig(false);
@@ -179,9 +177,4 @@ it('shows an address in the browser that leads back, and no secrets', () => {
     '/auth/SignIn',
   );
   expect(getAddress(signedOut, ['LoginWithCustomToken', { token: 'x' }])).toBe('/');
-});
-
-it('opens the tab of a screen that has yet to join the stack', () => {
-  delete screens.Recipe;
-  expect(getFocused('halvora://page/NUTRITION/recipe/12')).toEqual(['Nutrition', {}]);
 });

@@ -16,7 +16,6 @@ import {
   type TabName,
   tabRoutes,
 } from '../routes';
-import { screens } from '../screens';
 import { getInitialURL, subscribe } from './incomingLinks';
 import { linkingPrefixes } from './prefixes';
 import { readLinkParameters } from './readLinkParameters';
@@ -75,11 +74,8 @@ function getLinkedState(path: string, options?: Options) {
   if (!route) return undefined;
 
   const params = readLinkParameters(route.name, route.params);
-  const isTab = route.name in tabRoutes;
   const tab = getTab(route.name, params);
-  if (!params || !(isTab || route.name in screens)) {
-    return options?.initialRouteName ? getStateFromPath(tabRoutes[tab].path, options) : undefined;
-  }
+  if (!params) return options?.initialRouteName ? getStateFromPath(tabRoutes[tab].path, options) : undefined;
   // Left in place, the path as it came would stay in the browser's address.
   Object.assign(route, { params, path: undefined });
   const [beneath, linked] = state.routes;
