@@ -5,11 +5,7 @@ import { alarmLimits } from '~/platform/alarmLimits';
 import type { AlertRequest } from '~/platform/alert/types';
 import { localNotifications } from '~/platform/localNotifications';
 import { driveAppState } from '~/test/driveAppState';
-import {
-  createOrUpdateScheduledNotification,
-  displayNotification,
-  safeGetTriggerNotifications,
-} from './localNotificationService';
+import { createOrUpdateScheduledNotification, safeGetTriggerNotifications } from './localNotificationService';
 import { requestPushNotificationPermission } from './pushPermission';
 import { askToNotifyOfRests, useRestTimeNotification } from './useRestTimeNotification';
 
@@ -33,7 +29,6 @@ jest.mock('./pushPermission', () => ({ requestPushNotificationPermission: jest.f
 jest.mock('~/platform/localNotifications', () => ({
   localNotifications: {
     isAllowed: jest.fn(async () => true),
-    show: jest.fn(async () => {}),
     schedule: jest.fn(async () => {}),
     getScheduled: jest.fn(async () => []),
     cancel: jest.fn(async () => {}),
@@ -75,8 +70,8 @@ it.each([
 });
 
 it("lays the kind's data over the caller's", async () => {
-  await displayNotification('planner', content);
-  expect(localNotifications.show).toHaveBeenCalledWith(
+  await createOrUpdateScheduledNotification('planner', new Date(), content);
+  expect(localNotifications.schedule).toHaveBeenCalledWith(
     expect.objectContaining({
       channel: { id: 'Planner', name: 'Planner' },
       data: { isOnlyRecipe: 1, deeplink: expect.stringContaining('://mySpace?focusOn=planner') },

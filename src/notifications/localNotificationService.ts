@@ -50,13 +50,13 @@ function askToEnable(title: string, message: string | undefined, refusal: Permis
 }
 
 /** Fails with a `PermissionError`. Android delivers a scheduled notification in time only as an exact alarm. */
-export async function requestNotificationPermission(withExactAlarm = false) {
+export async function requestNotificationPermission() {
   if (os === 'ios') {
     await localNotifications.requestPermission();
     return;
   }
   const isAllowed = await localNotifications.isAllowed();
-  if (withExactAlarm && !alarmLimits.areExactAlarmsAllowed()) {
+  if (!alarmLimits.areExactAlarmsAllowed()) {
     const title = i18n._('You need to enable exact alarms for this feature to work');
     await askToEnable(title, undefined, 'NO_EXACT_ALARM_PERMISSION');
     await alarmLimits.openExactAlarmSettings();
@@ -68,11 +68,6 @@ export async function requestNotificationPermission(withExactAlarm = false) {
   }
 }
 
-export async function displayNotification(kind: NotificationKind, content: Content) {
-  await requestNotificationPermission();
-  await localNotifications.show(complete(kind, content));
-}
-
 /** Replaces the one with the same id. */
 export async function createOrUpdateScheduledNotification(
   kind: NotificationKind,
@@ -80,7 +75,7 @@ export async function createOrUpdateScheduledNotification(
   content: Content,
   { skipPermissionRequest = false } = {},
 ) {
-  if (!skipPermissionRequest) await requestNotificationPermission(true);
+  if (!skipPermissionRequest) await requestNotificationPermission();
   await localNotifications.schedule({ ...complete(kind, content), date });
 }
 

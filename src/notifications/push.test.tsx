@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { resetUser } from '~/core/userActions';
+import { createListeners } from '~/platform/createListeners';
 import type { PushMessage, PushStatus } from '~/platform/pushMessages/types';
-import { createListeners } from '~/platform/services/createListeners';
 import { createTestApp } from '~/test/createTestApp';
 import { driveAppState } from '~/test/driveAppState';
 import { usePushNotificationsContext } from './PushNotificationsContext';

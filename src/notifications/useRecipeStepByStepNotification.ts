@@ -24,7 +24,7 @@ export function useRecipeStepByStepNotification({ recipeId, stepIndex, stepTitle
     /** A refusal is an answer, not a failure. */
     async requestNotificationPermission() {
       try {
-        await requestNotificationPermission(true);
+        await requestNotificationPermission();
       } catch (error) {
         if (error instanceof Error && refusals.some(refusal => refusal === error.message)) return;
         recordSilently('Requesting notification permission for recipe step by step')(error);

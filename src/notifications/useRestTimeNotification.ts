@@ -15,7 +15,7 @@ export async function askToNotifyOfRests() {
   try {
     if ((await storage.getItem(AsyncStorageKey.hasAskedToNotifyOfRests)) !== null) return;
     await storage.setItem(AsyncStorageKey.hasAskedToNotifyOfRests, 'true');
-    await requestNotificationPermission(true);
+    await requestNotificationPermission();
   } catch {
     // The rest goes on without it.
   }

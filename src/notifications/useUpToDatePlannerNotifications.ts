@@ -12,7 +12,7 @@ async function askPermission() {
   if (isAskingPermission) return;
   isAskingPermission = true;
   try {
-    await requestNotificationPermission(true);
+    await requestNotificationPermission();
   } finally {
     isAskingPermission = false;
   }

@@ -1,14 +1,16 @@
+import { createListeners } from './createListeners';
+
 /**
  * Requests to show something, kept in order until the component that draws them takes them.
  * They may come from anywhere, also before that component exists.
  */
 export function createRequestQueue<T>() {
   let requests: readonly T[] = [];
-  const listeners = new Set<() => void>();
+  const listeners = createListeners<void>();
 
   function change(next: readonly T[]) {
     requests = next;
-    for (const listener of [...listeners]) listener();
+    listeners.emit();
   }
 
   return {
@@ -16,9 +18,6 @@ export function createRequestQueue<T>() {
     remove: (request: T) => change(requests.filter(other => other !== request)),
     /** For `useSyncExternalStore`. */
     get: () => requests,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
   };
 }

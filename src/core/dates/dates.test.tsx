@@ -8,12 +8,7 @@ import { i18n } from '~/core/translations/i18n';
 import { driveAppState } from '~/test/driveAppState';
 import { dateService } from './dateService';
 import { formatDate, formatIntervalStringDate, timeToString } from './formatDates';
-import {
-  getDurationInPeriod,
-  getIsTimeMoreThanAllowed,
-  getLongestDurationPeriod,
-  getTimeValuesFromSeconds,
-} from './timeValues';
+import { getIsTimeMoreThanAllowed, getTimeValuesFromSeconds } from './timeValues';
 import { useDateRefreshedToTodayState } from './useDateRefreshedToTodayState';
 import { useRerenderOnDayChange } from './useRerenderOnDayChange';
 
@@ -64,9 +59,6 @@ it('converts time values', () => {
     false,
     true,
   ]);
-  expect(getDurationInPeriod({ months: 1 }, 'days')).toBe(30.4375);
-  expect(getDurationInPeriod({ years: 1 }, 'months')).toBe(12);
-  expect([{}, { weeks: 1, days: 3 }].map(getLongestDurationPeriod)).toEqual(['seconds', 'weeks']);
 });
 
 const Tab = createBottomTabNavigator<{ Page: undefined }>();

@@ -2,6 +2,7 @@ import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { withTimeout } from '~/core/utils/promises';
+import { createListeners } from '~/platform/createListeners';
 import { deviceEvents } from '~/platform/deviceEvents';
 import { storage } from '~/platform/storage';
 
@@ -54,7 +55,7 @@ export function persistSlices<State extends Record<string, object>>(
 ) {
   let bootstrapped = false;
   let hasFailed = false;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners<void>();
   /** The slices that may be written, each with its state as stored. */
   const storedStates = new Map<string, object | undefined>();
 
@@ -119,7 +120,7 @@ export function persistSlices<State extends Record<string, object>>(
   );
   void Promise.all(restores).then(() => {
     bootstrapped = true;
-    for (const listener of [...listeners]) listener();
+    listeners.emit();
     store.subscribe(scheduleWrite);
     scheduleWrite();
   });
@@ -130,10 +131,7 @@ export function persistSlices<State extends Record<string, object>>(
   return {
     getState: () => ({ bootstrapped, hasFailed }),
     /** Calls back once every slice has ended its restore. Gives the function that removes the listener. */
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
     flush,
   };
 }

@@ -1,5 +1,3 @@
-export const PromiseAllSettledStatus = { Fulfilled: 'fulfilled', Rejected: 'rejected' } as const;
-
 /** Waits for all and never rejects: one entry for each promise, in the same order. */
 export const promiseAllSettled = <Value>(promises: Iterable<Value | PromiseLike<Value>>) =>
   Promise.allSettled(promises);
@@ -18,5 +16,3 @@ export async function withTimeout<Value>(promise: Promise<Value>, milliseconds: 
     clearTimeout(timer);
   }
 }
-
-export const promiseWait = <Value>(value: Value, milliseconds: number) => wait(milliseconds).then(() => value);

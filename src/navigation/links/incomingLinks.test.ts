@@ -1,4 +1,4 @@
-import { createListeners } from '~/platform/services/createListeners';
+import { createListeners } from '~/platform/createListeners';
 
 /** What each source has at the start, and what it tells while the app runs. */
 const mockSources = {

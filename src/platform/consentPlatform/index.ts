@@ -1,5 +1,5 @@
 import { storage } from '~/platform/storage';
-import { createListeners } from '../services/createListeners';
+import { createListeners } from '../createListeners';
 import type { Choices, ConsentScreen, UserChoices, UserStatus } from './types';
 
 const KEY = 'consent';

@@ -1,7 +1,7 @@
 import { i18n } from '~/core/translations/i18n';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
-import { createListeners } from '../services/createListeners';
+import { createListeners } from '../createListeners';
 import { createOutbox } from '../services/createOutbox';
 import { getFromService } from '../services/postToService';
 

@@ -39,7 +39,7 @@ const inOrder = createQueue();
 /** Systems tell of a schedule in different shapes, so its time travels with the data. */
 const DATE_KEY = 'scheduledFor';
 
-async function post({ id, title, body, channel, isSilentInApp, data }: LocalNotification, date?: Date) {
+async function post({ id, title, body, channel, isSilentInApp, data }: LocalNotification, date: Date) {
   await setNotificationChannelAsync(channel.id, {
     name: channel.name,
     importance: AndroidImportance.HIGH,
@@ -55,12 +55,10 @@ async function post({ id, title, body, channel, isSilentInApp, data }: LocalNoti
       data: {
         ...data,
         ...(isSilentInApp && { [SILENT_IN_APP_KEY]: true }),
-        ...(date && { [DATE_KEY]: date.getTime() }),
+        [DATE_KEY]: date.getTime(),
       },
     },
-    trigger: date
-      ? { type: SchedulableTriggerInputTypes.DATE, date, channelId: channel.id }
-      : { channelId: channel.id },
+    trigger: { type: SchedulableTriggerInputTypes.DATE, date, channelId: channel.id },
   });
 }
 
@@ -75,7 +73,6 @@ export const localNotifications: LocalNotifications = {
   requestPermission: async () =>
     (await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } })).granted,
 
-  show: notification => inOrder(() => post(notification)),
   schedule: ({ date, ...notification }) => inOrder(() => post(notification, date)),
   getScheduled: () =>
     inOrder(async () => {

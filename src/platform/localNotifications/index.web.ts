@@ -1,3 +1,4 @@
+import { createListeners } from '../createListeners';
 import type { LocalNotification, LocalNotifications, PressedNotification } from './types';
 
 type Scheduled = LocalNotification & { date: Date; timeout: ReturnType<typeof setTimeout> };
@@ -7,7 +8,7 @@ const LONGEST_TIMEOUT = 2 ** 31 - 1;
 const hasNotifications = 'Notification' in window;
 const shown = new Map<string, Notification>();
 const scheduled = new Map<string, Scheduled>();
-const listeners = new Set<(notification: PressedNotification) => void>();
+const listeners = createListeners<PressedNotification>();
 
 const isAllowed = () => hasNotifications && Notification.permission === 'granted';
 
@@ -20,7 +21,7 @@ function show({ id, title, body, isSilentInApp, data = {} }: LocalNotification) 
   notification.onclick = () => {
     window.focus();
     notification.close();
-    for (const listener of [...listeners]) listener({ id, data });
+    listeners.emit({ id, data });
   };
 }
 
@@ -44,7 +45,6 @@ export const localNotifications: LocalNotifications = {
   isAllowed: async () => isAllowed(),
   requestPermission: async () => hasNotifications && (await Notification.requestPermission()) === 'granted',
 
-  show: async notification => show(notification),
   schedule: async notification => schedule(notification),
   getScheduled: async () => [...scheduled.values()].map(({ id, date, data = {} }) => ({ id, date, data })),
   cancel: async ids => ids.forEach(cancel),
@@ -53,9 +53,6 @@ export const localNotifications: LocalNotifications = {
     for (const notification of [...shown.values()]) notification.close();
   },
 
-  onPress(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  onPress: listeners.add,
   getInitialPress: () => undefined,
 };

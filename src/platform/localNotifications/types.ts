@@ -27,7 +27,6 @@ export type LocalNotifications = {
   /** Asks the user where the system still lets us, and tells whether notifications are allowed now. */
   requestPermission(): Promise<boolean>;
 
-  show(notification: LocalNotification): Promise<void>;
   schedule(notification: LocalNotification & { date: Date }): Promise<void>;
   getScheduled(): Promise<ScheduledNotification[]>;
   /** Takes them back from the schedule. Those already shown stay. */

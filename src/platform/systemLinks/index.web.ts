@@ -1,5 +1,5 @@
 import { env } from '~/platform/env';
-import { createListeners } from '../services/createListeners';
+import { createListeners } from '../createListeners';
 import type { SystemLinks } from './types';
 
 const OWN_SCHEME = `${env.DEEPLINK_SIMPLE_SCHEME}:`;

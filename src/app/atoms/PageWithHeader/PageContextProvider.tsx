@@ -15,9 +15,3 @@ export function PageContextProvider({ navigationTabRef, children }: PageContextP
 }
 
 export const useNullablePageContext = () => useContext(PageContext);
-
-export function usePageContext() {
-  const context = useContext(PageContext);
-  if (!context) throw new Error('PageContextProvider not provided');
-  return context;
-}

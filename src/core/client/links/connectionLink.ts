@@ -1,23 +1,21 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ApolloLink } from '@apollo/client/link';
 import { tap } from 'rxjs';
+import { createListeners } from '~/platform/createListeners';
 
-const listeners = new Set<() => void>();
+const listeners = createListeners<void>();
 let isBroken = false;
 
 /** Whether the last request found no server. */
 export const isConnectionBroken = () => isBroken;
 
 /** Calls the listener when the server answers after it could not be reached. Gives the function that removes it. */
-export function onConnectionBack(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onConnectionBack = listeners.add;
 
 function noteAnswer() {
   if (!isBroken) return;
   isBroken = false;
-  for (const tell of [...listeners]) tell();
+  listeners.emit();
 }
 
 /** Notices whether the server answers. */

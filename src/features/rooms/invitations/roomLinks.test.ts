@@ -1,4 +1,4 @@
-import { generateRoomPublicDynamicLink, getWebRoomPath } from './roomLinks';
+import { generateRoomPublicDynamicLink } from './roomLinks';
 
 const env = {
   WEB_URL: 'https://web.example',
@@ -25,11 +25,4 @@ it('invites with a link that names the room for phones and for the web', () => {
   ]);
   expect(link).toMatch(/^https:\/\/link\.example\/\?link=https%3A%2F%2Flink\.example%2Froom%2Fr1%3Finitiator%3Dfalse/);
   expect(link).toContain('d%2527Arc');
-});
-
-it.each([
-  ['a token', { id: 'r1', publicInviteToken: 'abc' }, '/room/r1?initiator=true&publicInviteToken=abc&videoId=v1'],
-  ['none', { id: 'r1', publicInviteToken: null }, '/room/r1?initiator=true&videoId=v1'],
-])('finds a room with %s in the web app', (_, room, path) => {
-  expect(getWebRoomPath('v1', room)).toBe(path);
 });

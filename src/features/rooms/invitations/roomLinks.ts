@@ -90,9 +90,3 @@ export function generateRoomPublicDynamicLink(
     env,
   );
 }
-
-type Room = { id: string; publicInviteToken?: string | null };
-
-/** The room in the web app, for the one who has created it. */
-export const getWebRoomPath = (videoId: string, { id, publicInviteToken }: Room) =>
-  `/room/${id}?${writeQuery({ initiator: true, publicInviteToken, videoId })}`;

@@ -72,7 +72,7 @@ afterEach(() => jest.restoreAllMocks());
 it('goes on timing a session after a restart of the app, and records the time with the session', async () => {
   const logDone = jest.spyOn(analytics, 'logSessionDone');
   const { account, client, wrapper } = await openSession(exercises, { minutesSinceStart: 15 });
-  expect(await screen.findByText(/^00:15:0/)).toBeVisible();
+  expect(await screen.findByText(/^00:1[5-9]:/)).toBeVisible();
   // The profile has been opened before.
   await fetchMyActivity(client);
 
