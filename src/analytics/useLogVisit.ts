@@ -5,24 +5,23 @@ import { useTimeSpentOnPage } from './useTimeSpentOnPage';
 type Visit = {
   logVisit: () => unknown;
   logLeave: (properties: { timeSpentOnPage: number }) => unknown;
-  skip?: boolean;
-  /** What the page shows. Another one ends the visit and begins the next. */
+  /** What the page shows. Empty, no visit has begun; another one ends the visit and begins the next. */
   subject?: string;
 };
 
 /** Logs a visit each time the page is shown in the foreground, and a leave each time that ends. */
-export function useLogVisit({ logVisit, logLeave, skip = false, subject }: Visit) {
+export function useLogVisit({ logVisit, logLeave, subject }: Visit) {
   // Called first, so that its clock starts before each visit.
   const { getTimeSpentOnPage } = useTimeSpentOnPage();
 
   useFocusedAndActiveEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: new functions at each render are no new visits
     useCallback(() => {
-      if (skip) return;
+      if (subject === '') return;
       logVisit();
       return () => {
         logLeave({ timeSpentOnPage: getTimeSpentOnPage() });
       };
-    }, [skip, subject]),
+    }, [subject]),
   );
 }

@@ -7,7 +7,7 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { ExclamationMark } from '~/app/atoms/ExclamationMark/ExclamationMark';
 import { Page } from '~/app/atoms/Page/Page';
 
-type ErrorPageProps = {
+export type ErrorPageProps = {
   refetch: () => void;
   /** "Retry" shows its spinner and takes no presses. */
   isRefetching?: boolean;

@@ -17,6 +17,6 @@ export function useCategoryPageAnalytics(
   useLogVisit({
     logVisit: () => analytics.logCategoryVisit(category),
     logLeave: ({ timeSpentOnPage }) => analytics.logCategoryLeave({ ...category, timeSpentOnPage }),
-    skip: !categoryName,
+    subject: category.categoryName,
   });
 }

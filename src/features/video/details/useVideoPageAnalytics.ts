@@ -11,6 +11,5 @@ export function useVideoPageAnalytics(categoryName: string | undefined, videoNam
     logVisit: () => analytics.logVideoVisit({ ...names, fromPage: getPreviousScreenName(navigation.getState()) }),
     logLeave: ({ timeSpentOnPage }) => analytics.logVideoLeave({ ...names, timeSpentOnPage }),
     subject: videoName,
-    skip: !videoName,
   });
 }

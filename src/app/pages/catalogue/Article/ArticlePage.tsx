@@ -20,7 +20,6 @@ export function ArticlePage({ route: { params } }: ScreenProps<'Article'>) {
     logVisit: () => analytics.logArticleVisit(names),
     logLeave: ({ timeSpentOnPage }) => analytics.logArticleLeave({ ...names, timeSpentOnPage }),
     subject: names.articleName,
-    skip: !names.articleName,
   });
 
   return (

@@ -22,7 +22,6 @@ export function ArticleListPage({ route: { params } }: ScreenProps<'ArticleList'
     logVisit: () => analytics.logArticleListVisit(names),
     logLeave: ({ timeSpentOnPage }) => analytics.logArticleListLeave({ ...names, timeSpentOnPage }),
     subject: names.articleListName,
-    skip: !names.articleListName,
   });
 
   const { onScroll, scrollAnimatedValue } = useAnimatedScroll();

@@ -2,7 +2,7 @@ import { useLingui } from '@lingui/react';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
+import { FailedPage } from '~/app/atoms/ErrorPage/FailedPage';
 import { FormReasonsModal } from '~/app/atoms/FormReasonsModal/FormReasonsModal';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
 import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
@@ -41,7 +41,6 @@ export function ProgramPage({ route: { params }, navigation }: ScreenProps<'Prog
     logVisit: () => analytics.logProgramVisit({ ...names, fromPage: getPreviousScreenName(navigation.getState()) }),
     logLeave: ({ timeSpentOnPage }) => analytics.logProgramLeave({ ...names, timeSpentOnPage }),
     subject: names.programName,
-    skip: !names.programName,
   });
 
   const { enrollToProgram, unenrollFromProgram } = useEnrollToProgramOnApp({
@@ -58,11 +57,7 @@ export function ProgramPage({ route: { params }, navigation }: ScreenProps<'Prog
   }
 
   if (hasFailed) {
-    return (
-      <PageWithHeader navigationTabRef={pageContext} headerLeftNode={<HeaderLeftButtons />}>
-        <ErrorPage refetch={refetch} isRefetching={loading} />
-      </PageWithHeader>
-    );
+    return <FailedPage navigationTabRef={pageContext} refetch={refetch} isRefetching={loading} />;
   }
   return (
     <PageWithHeader

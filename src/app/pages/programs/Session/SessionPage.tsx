@@ -53,8 +53,7 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
   useLogVisit({
     logVisit: () => analytics.logSessionVisit({ ...names, fromPage: getPreviousScreenName(navigation.getState()) }),
     logLeave: ({ timeSpentOnPage }) => analytics.logSessionLeave({ ...names, timeSpentOnPage }),
-    subject: `${names.programName} ${names.sessionName}`,
-    skip: !names.programName || !names.sessionName,
+    subject: names.programName && names.sessionName && `${names.programName} ${names.sessionName}`,
   });
 
   const { enrollToProgram } = useEnrollToProgramOnApp({

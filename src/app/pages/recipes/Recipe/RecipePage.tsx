@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
+import { FailedPage } from '~/app/atoms/ErrorPage/FailedPage';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
 import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
@@ -39,7 +39,6 @@ function SharableRecipe({ route: { params }, navigation }: ScreenProps<'Recipe'>
     logVisit: () => analytics.logRecipeVisit({ recipeId: params.id, categoryName, recipeName }),
     logLeave: ({ timeSpentOnPage }) => analytics.logRecipeLeave({ categoryName, recipeName, timeSpentOnPage }),
     subject: recipeName,
-    skip: !recipeName,
   });
 
   // Who has finished cooking may want to show the dish, once.
@@ -54,11 +53,7 @@ function SharableRecipe({ route: { params }, navigation }: ScreenProps<'Recipe'>
   }, [isSharingAskedFor]);
 
   if (hasFailed) {
-    return (
-      <PageWithHeader navigationTabRef={pageContext} headerLeftNode={<HeaderLeftButtons />}>
-        <ErrorPage refetch={refetch} isRefetching={loading} />
-      </PageWithHeader>
-    );
+    return <FailedPage navigationTabRef={pageContext} refetch={refetch} isRefetching={loading} />;
   }
   return (
     <PageWithHeader

@@ -22,7 +22,6 @@ export function RecipeListPage({ route: { params } }: ScreenProps<'RecipeList'>)
     logVisit: () => analytics.logRecipeListVisit(names),
     logLeave: ({ timeSpentOnPage }) => analytics.logRecipeListLeave({ ...names, timeSpentOnPage }),
     subject: names.recipeListName,
-    skip: !names.recipeListName,
   });
 
   return (

@@ -4,7 +4,7 @@ import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppText } from '~/app/atoms/AppText/AppText';
-import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
+import { FailedPage } from '~/app/atoms/ErrorPage/FailedPage';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { ShadowGradientOverlay } from '~/app/atoms/ShadowGradientOverlay/ShadowGradientOverlay';
@@ -29,11 +29,7 @@ export function RecipeStepByStepPage({ route: { params } }: ScreenProps<'RecipeS
   });
 
   if (recipe ? recipe.instructionSteps.length === 0 : hasFailed) {
-    return (
-      <PageWithHeader navigationTabRef={NavigationTabRef.Nutrition} headerLeftNode={<HeaderLeftButtons />}>
-        <ErrorPage refetch={refetch} isRefetching={loading} />
-      </PageWithHeader>
-    );
+    return <FailedPage navigationTabRef={NavigationTabRef.Nutrition} refetch={refetch} isRefetching={loading} />;
   }
   if (!recipe) {
     return (
