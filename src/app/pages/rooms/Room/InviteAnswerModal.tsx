@@ -4,6 +4,7 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { Modal } from '~/app/atoms/Modal/Modal';
 import { useModal } from '~/app/atoms/Modal/useModal';
+import { describeInvitation } from './describeInvitation';
 
 type InviteAnswerModalProps = {
   connect: () => Promise<void>;
@@ -16,13 +17,12 @@ type InviteAnswerModalProps = {
 export function InviteAnswerModal({ connect, isInitiator, senderFirstName, onDecline }: InviteAnswerModalProps) {
   const { i18n } = useLingui();
   const { isModalVisible, hideModal } = useModal(isInitiator === false);
-  const formattedSenderFirstName = senderFirstName || i18n._('A user');
-  const title = i18n._('Invitation to a QRN video-training');
+  const { title, message } = describeInvitation(senderFirstName);
   return (
     <Modal visible={isModalVisible} aria-label={title} containerStyle={{ width: '100%' }}>
       <Dialog>
         <Title accessibilityRole="header">{title}</Title>
-        <Text>{i18n._('{formattedSenderFirstName} wants to invite you', { formattedSenderFirstName })}</Text>
+        <Text>{message}</Text>
         <AppButton
           title={i18n._('Accept')}
           onPress={() => {

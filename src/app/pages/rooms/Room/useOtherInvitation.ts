@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { i18n } from '~/core/translations/i18n';
 import type { ScreenProps } from '~/navigation/routes';
 import { showAlert } from '~/platform/alert';
+import { describeInvitation } from './describeInvitation';
 
 export type Room = ScreenProps<'Room'>['route']['params'];
 
@@ -18,10 +19,8 @@ export function useOtherInvitation({ navigation, route, room, hasCalled, openRoo
   const answer = useEffectEvent((linked: Room) => {
     if (linked.id === room.id) return;
     if (!hasCalled || String(linked.initiator) !== 'false') return openRoom(linked);
-    const formattedSenderFirstName = linked.senderFirstName || i18n._('A user');
     showAlert({
-      title: i18n._('Invitation to a QRN video-training'),
-      message: i18n._('{formattedSenderFirstName} wants to invite you', { formattedSenderFirstName }),
+      ...describeInvitation(linked.senderFirstName),
       buttons: [
         { text: i18n._('Decline'), style: 'cancel', onPress: () => navigation.replaceParams(room) },
         // Without a word on who began the room it is joined at once.
