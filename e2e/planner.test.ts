@@ -17,6 +17,12 @@ it('plans a program and a video, and keeps what was done, deleted and moved, and
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const dialog = page.getByRole('dialog');
   const confirm = (name = 'Confirm') => dialog.getByRole('button', { name, exact: true }).click();
+  async function moveToNextMonth() {
+    await press('Reschedule');
+    await press('Next month');
+    await dialog.getByRole('radio', { name: / 11 / }).click();
+    await confirm('Reschedule');
+  }
   // My space may have folded its events away.
   const unfoldToday = () => page.getByRole('radio', { checked: true }).click();
   const done = page.getByText('Done', { exact: true });
@@ -59,17 +65,12 @@ it('plans a program and a video, and keeps what was done, deleted and moved, and
   await unfoldToday();
   await done.waitFor();
   const repairApi = await breakApi(context);
-  await press('Reschedule');
-  await press('Next month');
-  await dialog.getByRole('radio', { name: / 11 / }).click();
-  await confirm('Reschedule');
+  await moveToNextMonth();
   await page.getByText('A network error occurred').waitFor();
   await dialog.waitFor({ state: 'detached' });
   await video.waitFor();
   await repairApi();
-  await press('Reschedule');
-  // The dialog has kept what was chosen.
-  await confirm('Reschedule');
+  await moveToNextMonth();
   await dialog.waitFor({ state: 'detached' });
   await video.waitFor({ state: 'detached' });
 

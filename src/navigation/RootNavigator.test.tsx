@@ -19,10 +19,12 @@ import { deviceEvents } from '~/platform/deviceEvents';
 import { env } from '~/platform/env';
 import type { IdentityUser } from '~/platform/identity/types';
 import { storage } from '~/platform/storage';
+import { systemLinks } from '~/platform/systemLinks';
 import { createTestClient } from '~/test/createTestClient';
 import { renderInKit } from '~/test/renderInKit';
 import { createBackend } from '../../backend/createBackend';
 import { signUp } from '../../backend/testing/sendTo';
+import { setPendingLink } from './links/pendingLink';
 import { NavigationService } from './NavigationService';
 import { navigate, openTab, push } from './navigate';
 import { RootNavigator } from './RootNavigator';
@@ -77,7 +79,7 @@ const getOpenScreens = () =>
     return name === 'BottomTabNavigator' ? state?.routes[state.index ?? 0].name : name + id;
   });
 
-async function start({ isSignedIn = true, isOnline = true, hasGender = true } = {}) {
+async function start({ isSignedIn = true, isOnline = true, hasGender = true, httpStatus = 200 } = {}) {
   mockIdentity.currentUser = isSignedIn ? { uid: 'ada', email: null, providerIds: [] } : null;
   jest.spyOn(NavigationService, 'setTopLevelNavigator').mockImplementation(navigator => {
     container = navigator;
@@ -93,6 +95,7 @@ async function start({ isSignedIn = true, isOnline = true, hasGender = true } = 
     async fetch(address, options) {
       sent(options.body);
       if (!isOnline) throw new TypeError('Network request failed');
+      if (httpStatus !== 200) return new Response('Bad gateway', { status: httpStatus });
       return backend.fetch(address, options);
     },
   });
@@ -217,6 +220,21 @@ it.each<[boolean, open: string[]]>([
   expect(getOpenScreens()).toEqual(open);
 });
 
+it.each<[boolean, opened: string[][]]>([
+  [true, []],
+  [false, [[`${env.DEEPLINK_SIMPLE_SCHEME}://planner`]]],
+])('opens a link that has waited for the first steps at the tabs (has gender: %s)', async (hasGender, opened) => {
+  const open = jest.spyOn(systemLinks, 'open').mockResolvedValue();
+  setPendingLink(`${env.DEEPLINK_SIMPLE_SCHEME}://planner`);
+  await start({ hasGender });
+  await take(
+    () => openTab('Training'),
+    () => openTab('Nutrition'),
+  );
+  await wait(150);
+  expect(open.mock.calls).toEqual(opened);
+});
+
 it('names the screen in front to analytics, once', async () => {
   const setCurrentScreen = jest.spyOn(analytics, 'setCurrentScreen').mockResolvedValue();
   await start();
@@ -234,12 +252,16 @@ it('asks the server for nobody when nobody is signed in, and opens no signed-in 
   expect(sent).not.toHaveBeenCalled();
 });
 
-it('says that the network is missing when it cannot find out who is signed in', async () => {
-  const showError = jest.spyOn(toast, 'showError').mockImplementation();
-  await start({ isOnline: false });
-  expect(getOpenScreens()).toEqual(['Auth']);
-  expect(showError).toHaveBeenCalledWith(expect.stringContaining('network'), { duration: 10_000 });
-});
+it.each([{ isOnline: false }, { httpStatus: 502 }])(
+  'says that the network is missing when it cannot find out who is signed in: %j',
+  async fault => {
+    const showError = jest.spyOn(toast, 'showError').mockImplementation();
+    jest.spyOn(errorReporting, 'recordError').mockImplementation();
+    await start(fault);
+    expect(getOpenScreens()).toEqual(['Auth']);
+    expect(showError).toHaveBeenCalledWith(expect.stringContaining('network'), { duration: 10_000 });
+  },
+);
 
 it('leads out of any screen when the session has ended', async () => {
   await storage.setItem('hasFinishedPreSignUpOnboarding', 'true');

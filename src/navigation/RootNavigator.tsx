@@ -18,6 +18,7 @@ import { useMarkInitialFocusDone } from './firstScreen/initialFocus';
 import { RedirectAfterAuthenticationProvider } from './firstScreen/RedirectAfterAuthentication';
 import { UnauthenticatedSwitchPage } from './firstScreen/UnauthenticatedSwitchPage';
 import { LinkedContainer } from './links/LinkedContainer';
+import { useOpenPendingLink } from './links/useOpenPendingLink';
 import { NavigationService } from './NavigationService';
 import { type RootStackParams, routes, type ScreenName, type ScreenProps } from './routes';
 import { screens as pages } from './screens';
@@ -49,7 +50,8 @@ function getIdentity(name: ScreenName, params: object = {}) {
 }
 
 export function RootNavigator() {
-  const onStateChange = useOnNavigationStateChange();
+  const logScreen = useOnNavigationStateChange();
+  const pendingLink = useOpenPendingLink();
   useDisplayForegroundNotifications();
   useLogThemeVariant();
   useLogGender();
@@ -97,8 +99,12 @@ export function RootNavigator() {
       fallback={<BootSplashWithLoader />}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onStateChange={onStateChange}
+      onStateChange={state => {
+        logScreen(state);
+        pendingLink.openAtTabs(state);
+      }}
       onReady={() => {
+        pendingLink.noteBeginning(initialRoute.name === 'BottomTabNavigator');
         hideSplashScreen();
         requestAnimationFrame(markInitialFocusDone);
       }}

@@ -66,7 +66,7 @@ function useIsUserLoading() {
         if (!data?.me) throw new Error('No user');
         dispatch(setUser(data.me));
       } catch (error) {
-        if (LinkError.is(error) && !(error instanceof Object && 'response' in error)) {
+        if (LinkError.is(error)) {
           toast.showError(getStringError('NETWORK'), { duration: NETWORK_TOAST_DURATION });
         } else {
           console.warn('Error when getting info navigation redirection', error);

@@ -42,7 +42,7 @@ let hasWarnedAboutClock = false;
 export function handleErrors({ errorResponse, ...reactions }: { errorResponse: FailedOperation } & Reactions) {
   const { operation, graphQLErrors, networkError } = errorResponse;
   const { operationName } = operation;
-  const { ignoreNetworkError, silentErrorHandling, ignoreExpiredSession, alreadyHandledErrors, refreshToken } =
+  const { ignoreNetworkError, silentErrorHandling, ignoreExpiredSession, alreadyHandledErrors, refusal, refreshToken } =
     operation.getContext();
 
   if (networkError && !(networkError instanceof Object && 'response' in networkError)) {
@@ -94,9 +94,9 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
       error: new Error(
         graphQLErrors[0]?.message || (networkError instanceof Error && networkError.message) || 'Unknown',
       ),
-      context: `${networkError ? 'network ' : ''}apollo ${operationName}`,
+      context: refusal?.context ?? `${networkError ? 'network ' : ''}apollo ${operationName}`,
     },
-    errorMessageKey: 'UNKNOWN',
+    errorMessageKey: refusal?.errorMessageKey,
     errorMessageAlreadyShown: silentErrorHandling,
   });
   if (graphQLErrors.length > 1) for (const error of graphQLErrors) console.warn('[GraphQL error]', error);

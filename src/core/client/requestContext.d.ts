@@ -11,6 +11,8 @@ declare module '@apollo/client' {
     ignoreExpiredSession?: boolean;
     /** Codes or messages of errors that the caller reports itself. */
     alreadyHandledErrors?: string[];
+    /** What is said and recorded when the server refuses, in place of the general words. */
+    refusal?: { errorMessageKey: string; context: string };
     /** Milliseconds after which an answer is no longer waited for. */
     timeout?: number;
     /** Sent in place of a new one: what may have reached the server already is sent again with the key that it had. */

@@ -20,7 +20,7 @@ export function useSignUp() {
     }
 
     const answer = await askProvider(authProviderKind);
-    if (!answer) return;
+    if (!answer || !navigation.isFocused()) return;
     const firstName = answer.userInfo?.firstName;
     const params = { authProviderKind, authCredential: answer.authCredential };
     if (env.remoteConfig.FEATURE_FLAG_SPLIT_SIGNUP_GENDER && firstName) {

@@ -31,6 +31,9 @@ export const GET_PLANNED_EVENTS_WITHOUT_CONTENTS = graphql(
   [plannedDayWithoutContentFragment],
 );
 
+/** How a refused change is told and recorded. */
+export const refusedAs = (context: string) => ({ context: { refusal: { errorMessageKey: 'UNKNOWN_RETRY', context } } });
+
 export const createPlannerEventsMutation = graphql(
   `mutation createPlannerEvents($input: CreatePlannerEventsInput!) {
     createPlannerEvents(input: $input) { updatedDays { id ...PlannedDayWithoutContent } }

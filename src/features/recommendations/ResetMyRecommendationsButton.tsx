@@ -14,8 +14,9 @@ import { toast } from '~/core/errors/toast';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { usePersistedState } from '~/core/persistence/usePersistedState';
 import { i18n } from '~/core/translations/i18n';
-import { openNextPage } from '~/navigation/callingPage';
+import { navigate } from '~/navigation/navigate';
 import type { TabScreenProps } from '~/navigation/routes';
+import { useIsStillOpen } from '~/navigation/useIsStillOpen';
 import { DELETE_RECOMMENDATION_FORM_ANSWER } from './documents';
 
 const get_RESET_RECOMMENDATIONS_REASONS = (): Reason[] => [
@@ -43,6 +44,7 @@ export function ResetMyRecommendationsButton() {
   const navigation = useNavigation<TabScreenProps<'Training'>['navigation']>();
   const reasons = useMemo(get_RESET_RECOMMENDATIONS_REASONS, []);
   const { isModalVisible, showModal, hideModal } = useModal();
+  const isStillOpen = useIsStillOpen(isModalVisible);
   const [deleteAnswers, { isLoading }] = useChange(DELETE_RECOMMENDATION_FORM_ANSWER);
   const [resetDate, setResetDate, { isPersistedValueLoading }] = usePersistedState<string | null>(
     AsyncStorageKey.resetMyRecommendationsDate,
@@ -52,10 +54,10 @@ export function ResetMyRecommendationsButton() {
   async function deleteMyRecommendations(reason: string | null) {
     const { data } = await deleteAnswers();
     if (!data) return;
-    hideModal();
     navigation.setParams({ hasJustAnsweredRecoForm: false });
     void setResetDate(new Date().toISOString());
-    openNextPage(navigation, 'RecommendationForm', { trigger: 'manual' });
+    if (isStillOpen()) navigate('RecommendationForm', { trigger: 'manual' });
+    hideModal();
     void analytics.logResetMyRecommendations({ reason });
     toast.showSuccess(i18n._('Your recommendations have been removed'), { shouldForceDisplayOnMainView: true });
   }

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { analytics } from '~/analytics/analytics';
 import { useChange } from '~/core/client/useChange';
 import { useEnvironmentContext } from '~/core/EnvironmentContext';
@@ -14,6 +15,7 @@ const CONTEXT = 'When joining referral program';
 /** Shares the link with which friends sign up. The first share joins the program. */
 export function useReferral() {
   const { WEB_URL } = useEnvironmentContext();
+  const navigation = useNavigation();
   const { data, loading, error, refetch } = useQuery(GET_MY_REFERRAL_CODE, { fetchPolicy: 'cache-first' });
   const [joinReferralProgram] = useChange(JOIN_REFERRAL_PROGRAM_MUTATION);
 
@@ -28,7 +30,7 @@ export function useReferral() {
 
   async function onShareCode() {
     const code = await getCode();
-    if (!code) return;
+    if (!code || !navigation.isFocused()) return;
     const message = `${WEB_URL}/referral-invitation?referralCode=${encodeURIComponent(code)}`;
     try {
       const { isShared, isCopied } = await share.open({ title: i18n._('Referral link'), message });

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { adaptLabelForAnalytics } from '~/analytics/labels';
 import { handleError } from '~/core/errors/handleError';
@@ -26,6 +28,7 @@ type Shared<Type extends SharedContentType> = (ShareParams<Type> & Options) | { 
 export function useShareLink<Type extends SharedContentType>(contentType: Type, params: Shared<Type>) {
   const link = 'skip' in params ? undefined : getShareLink(contentType, params);
 
+  const navigation = useContext(NavigationContext);
   const [buildLink, isLoadingShortLink] = useLoadingCallback(generateNativeShortDynamicLink);
 
   async function shareLink() {
@@ -35,7 +38,8 @@ export function useShareLink<Type extends SharedContentType>(contentType: Type, 
     let shortLink: string | undefined;
     try {
       shortLink = await buildLink(link, params);
-      if (!shortLink) return;
+      // The sheet would lie over the page to which the user has gone on.
+      if (!shortLink || navigation?.isFocused() === false) return;
       const message = [params.messagePrefix, shortLink].filter(Boolean).join(' ');
       const { isShared, isCopied, activityType } = await share.open({ title: link.title, message });
       if (isCopied) toast.showSuccess(i18n._('The link is in your clipboard'));

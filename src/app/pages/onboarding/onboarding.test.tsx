@@ -6,7 +6,6 @@ import { toast } from '~/core/errors/toast';
 import { wait } from '~/core/utils/promises';
 import { setIsFollowingPostSignUpOnboarding } from '~/features/user/userSlice';
 import type { VideoPageMessage } from '~/features/video/Player/renderers/VideoRenderer';
-import { getPendingLink, setPendingLink } from '~/navigation/links/pendingLink';
 import type { RootStackParams, ScreenName, ScreenProps } from '~/navigation/routes';
 import type { RemoteConfig } from '~/platform/env';
 import { remoteConfiguration } from '~/platform/remoteConfiguration';
@@ -159,7 +158,6 @@ describe('the page on notifications', () => {
     [true, ['OnboardingPushNotifications', 'RecommendationForm']],
     [false, ['BottomTabNavigator']],
   ])('leads on when the user has just signed up: %s', async (isFollowingOnboarding, screens) => {
-    setPendingLink('halvora://planner');
     const { expectScreens } = await open({
       name: 'OnboardingPushNotifications',
       page: OnboardingPushNotificationsPage,
@@ -167,8 +165,6 @@ describe('the page on notifications', () => {
     });
     await press(await screen.findByText('Later'));
     await expectScreens(...screens);
-    // A link waits for the tabs.
-    expect(getPendingLink()).toBe(isFollowingOnboarding ? 'halvora://planner' : undefined);
   });
 });
 

@@ -7,6 +7,9 @@ import { MEAL_PLAN_ENROLLMENT_STATUS_FRAGMENT, MealPlanDoneDaysFragment, MY_MEAL
 
 const __typename = 'MealPlan';
 
+/** One for all, since the user follows one at a time: joining and leaving reach the server in the order of the presses. */
+export const MEAL_PLAN_ENROLLMENT_PLACE = 'meal plan enrolment';
+
 const toEntity = (id: string) => ({ id: `${__typename}:${id}`, fragment: MEAL_PLAN_ENROLLMENT_STATUS_FRAGMENT });
 
 export const readMealPlanStatusInCache = (cache: ApolloCache, id: string) =>

@@ -13,6 +13,7 @@ import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFil
 import { PageName } from '~/navigation/NavigationTabRef';
 import { firstMealPlansInProgress } from '../inProgress/documents';
 import {
+  MEAL_PLAN_ENROLLMENT_PLACE,
   markCachedMealPlanDaysUndone,
   updateMealPlansInProgressInCache,
   writeMealPlanProgressInCache,
@@ -48,7 +49,9 @@ function writeEnrollments(cache: ApolloCache, { me, unenrolledMealPlans }: Repla
 export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
   const client = useApolloClient();
   const navigation = useNavigation();
-  const [replaceAllEnrollments] = useChange(REPLACE_ALL_MEAL_PLAN_ENROLLMENTS);
+  const [replaceAllEnrollments] = useChange(REPLACE_ALL_MEAL_PLAN_ENROLLMENTS, {
+    place: MEAL_PLAN_ENROLLMENT_PLACE,
+  });
   const markMySpaceFilled = useMarkMySpaceFilled();
   const [confirmationModalState, setConfirmationModalState] = useState<ConfirmationModalState>({ type: 'closed' });
   const closeConfirmationModal = () => setConfirmationModalState({ type: 'closed' });
@@ -83,7 +86,7 @@ export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
     toast.showSuccess(i18n._('You joined the meal plan'));
     const write = () => writeEnrollments(client.cache, data.replaceAllMealPlanEnrollments);
     write();
-    keepOverOlderAnswers(client, 'meal plan enrolment', write);
+    keepOverOlderAnswers(client, MEAL_PLAN_ENROLLMENT_PLACE, write);
     closeConfirmationModal();
     return true;
   }

@@ -7,6 +7,7 @@ import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
 import { PageName } from '~/navigation/NavigationTabRef';
 import {
+  MEAL_PLAN_ENROLLMENT_PLACE,
   markCachedMealPlanDaysUndone,
   updateMealPlansInProgressInCache,
   writeMealPlanProgressInCache,
@@ -34,6 +35,7 @@ export function useUnenrollFromMealPlanOnApp({ id: mealPlanId, title, myEnrollme
       {
         optimisticResponse: { enrollToMealPlan: { __typename: 'EnrollToMealPlanOutput', success: true } },
         update: writeLeft,
+        place: MEAL_PLAN_ENROLLMENT_PLACE,
       },
     );
     if (!data) return false;
@@ -42,7 +44,7 @@ export function useUnenrollFromMealPlanOnApp({ id: mealPlanId, title, myEnrollme
       markCachedMealPlanDaysUndone(client.cache, mealPlanId);
     };
     write();
-    keepOverOlderAnswers(client, 'meal plan enrolment', write);
+    keepOverOlderAnswers(client, MEAL_PLAN_ENROLLMENT_PLACE, write);
     toast.showSuccess(i18n._('You are unsubscribed'), { shouldForceDisplayOnMainView: true });
     void analytics.logMealPlanUnenrollment({
       pageName: PageName.Nutrition,

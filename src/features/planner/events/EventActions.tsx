@@ -1,5 +1,5 @@
 import { useLingui } from '@lingui/react';
-import { useRef } from 'react';
+import { useState } from 'react';
 import styled from 'styled-components/native';
 import { DeletionModal } from '~/app/atoms/DeletionModal/DeletionModal';
 import { IconButton } from '~/app/atoms/IconButton/IconButton';
@@ -8,7 +8,7 @@ import { EyeIcon, TrashIcon } from '~/app/atoms/icons/interfaceIcons';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { useChange } from '~/core/client/useChange';
 import { AddToShoppingListIconButton } from '~/features/shoppingList/AddToShoppingListIconButton';
-import { DELETE_PLANNER_EVENT } from '../documents';
+import { DELETE_PLANNER_EVENT, refusedAs } from '../documents';
 import type { HandledPlannerEvent } from '../plannedDays';
 import { useFollowPlannerChange } from '../useFollowPlannerChange';
 import { RescheduleModal } from './RescheduleModal';
@@ -27,13 +27,17 @@ type EventActionsProps = {
 /** What can be done with an event that isn't over yet. */
 export function EventActions({ event, eventCalendarDate, recipe, onPreview, isPreviewed }: EventActionsProps) {
   const { i18n } = useLingui();
-  const [deleteEvent, { isLoading: isDeleting }] = useChange(DELETE_PLANNER_EVENT);
+  const [deleteEvent, { isLoading: isDeleting }] = useChange(DELETE_PLANNER_EVENT, refusedAs('planner event delete'));
   const followChange = useFollowPlannerChange();
   const deletion = useModal();
   const rescheduling = useModal();
-  // A list shows many events, and few are moved.
-  const hasRescheduled = useRef(false);
-  hasRescheduled.current ||= rescheduling.isModalVisible;
+  /** Each time the dialog begins anew, with the event's own day. */
+  const [reschedulingCount, setReschedulingCount] = useState(0);
+
+  function reschedule() {
+    setReschedulingCount(reschedulingCount + 1);
+    rescheduling.showModal();
+  }
 
   async function confirmDeletion() {
     const { data } = await deleteEvent({ input: { eventId: event.id } });
@@ -57,12 +61,7 @@ export function EventActions({ event, eventCalendarDate, recipe, onPreview, isPr
       {recipe && recipe.defaultServings > 0 && (
         <AddToShoppingListIconButton recipeId={recipe.id} defaultServings={recipe.defaultServings} origin="planner" />
       )}
-      <IconButton
-        accessibilityLabel={i18n._('Reschedule')}
-        size="small"
-        variant="secondary"
-        onPress={rescheduling.showModal}
-      >
+      <IconButton accessibilityLabel={i18n._('Reschedule')} size="small" variant="secondary" onPress={reschedule}>
         {icon => <CalendarIcon {...icon} />}
       </IconButton>
       <IconButton accessibilityLabel={i18n._('Delete')} size="small" variant="secondary" onPress={deletion.showModal}>
@@ -74,8 +73,9 @@ export function EventActions({ event, eventCalendarDate, recipe, onPreview, isPr
         onSubmit={confirmDeletion}
         isSubmitting={isDeleting}
       />
-      {hasRescheduled.current && (
+      {reschedulingCount > 0 && (
         <RescheduleModal
+          key={reschedulingCount}
           eventId={event.id}
           eventCalendarDate={eventCalendarDate}
           isOpened={rescheduling.isModalVisible}

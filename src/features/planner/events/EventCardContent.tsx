@@ -3,12 +3,14 @@ import { useLingui } from '@lingui/react';
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { CardContentWithSmallThumbnail } from '~/app/atoms/CardContentWithSmallThumbnail/CardContentWithSmallThumbnail';
 import { DoneLabel } from '~/app/atoms/DoneLabel/DoneLabel';
 import { TimerIcon } from '~/app/atoms/icons/contentIcons';
 import { WarningIcon } from '~/app/atoms/icons/interfaceIcons';
 import { Loader } from '~/app/atoms/Loader/Loader';
+import { onConnectionBack } from '~/core/client/links/connectionLink';
 import { timeToString } from '~/core/dates/formatDates';
 import { useRerenderOnDayChange } from '~/core/dates/useRerenderOnDayChange';
 import { getContentDisplayName, getContentThumbnailUrl } from '~/features/catalogue/contentFacts';
@@ -28,8 +30,6 @@ type EventCardContentProps = {
   /** On the planner's own page. */
   isSelected?: boolean;
   setSelectedEventProperties?: (selected: SelectedEventProperties | undefined) => void;
-  /** Called with nothing once the content is there. */
-  onError: (error: Error | undefined) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -39,21 +39,24 @@ export function EventCardContent({
   eventCalendarDate,
   isSelected = false,
   setSelectedEventProperties,
-  onError,
   style,
 }: EventCardContentProps) {
   useRerenderOnDayChange();
-  const { eventContent, isLoading } = useLazyEventContent({ contentId: event.contentId, setError: onError });
+  const { data, loading, error, refetch } = useQuery(EVENT_CONTENT_QUERY, {
+    variables: { id: event.contentId, withMyEnrollmentStatus: false },
+    fetchPolicy: 'cache-first',
+  });
+  const eventContent = data?.content;
   const { getGoToProgram, getGoToVideo, getGoToRecipe, isLoading: isOpening } = useEventNavigation();
 
-  if (isLoading || isOpening) {
+  if (loading || isOpening) {
     return (
-      <LoadingRow style={style}>
+      <InPlaceOfContent style={style}>
         <Loader />
-      </LoadingRow>
+      </InPlaceOfContent>
     );
   }
-  if (!eventContent) return null;
+  if (!eventContent) return error ? <Failure refetch={refetch} style={style} /> : null;
 
   const { program, video, recipe } = eventContent;
   function open() {
@@ -94,21 +97,18 @@ export function EventCardContent({
   );
 }
 
-export function useLazyEventContent({
-  contentId,
-  setError,
-}: {
-  contentId: string | undefined;
-  setError: EventCardContentProps['onError'];
-}) {
-  const { data, loading, error } = useQuery(EVENT_CONTENT_QUERY, {
-    variables: { id: contentId ?? '', withMyEnrollmentStatus: false },
-    fetchPolicy: 'cache-first',
-    skip: !contentId,
-  });
-  const tell = useEffectEvent(setError);
-  useEffect(() => tell(error), [error]);
-  return { eventContent: data?.content, isLoading: loading };
+/** The client has told what has failed. Once one card finds the server again, the others follow. */
+function Failure({ refetch, style }: { refetch: () => Promise<unknown>; style?: StyleProp<ViewStyle> }) {
+  const { i18n } = useLingui();
+  const retry = () => void refetch().catch(() => undefined);
+  const retryByItself = useEffectEvent(retry);
+  useEffect(() => onConnectionBack(() => retryByItself()), []);
+  return (
+    <InPlaceOfContent style={style}>
+      <FailureText>{i18n._('There was an issue')}</FailureText>
+      <AppButton buttonSize="SMALL" title={i18n._('Retry')} onPress={retry} />
+    </InPlaceOfContent>
+  );
 }
 
 function EventInformationContainer({ eventContent: { video, recipe } }: { eventContent: EventContent }) {
@@ -135,10 +135,15 @@ export function MissedLabel() {
 }
 
 /** As high as the card's picture. */
-const LoadingRow = styled.View`
+const InPlaceOfContent = styled.View`
   height: 125px;
   align-items: center;
   justify-content: center;
+  gap: ${({ theme }) => theme.margins.x4}px;
+`;
+
+const FailureText = styled(AppText)`
+  color: ${({ theme }) => theme.colors.text.card};
 `;
 
 const Information = styled.View`

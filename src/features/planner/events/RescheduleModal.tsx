@@ -3,7 +3,8 @@ import { analytics } from '~/analytics/analytics';
 import { SingleDatePickerModal } from '~/app/atoms/SingleDatePickerModal/SingleDatePickerModal';
 import { useChange } from '~/core/client/useChange';
 import { dateService } from '~/core/dates/dateService';
-import { updatePlannerEventMutation } from '../documents';
+import { useIsStillOpen } from '~/navigation/useIsStillOpen';
+import { refusedAs, updatePlannerEventMutation } from '../documents';
 import { getLastPlannableDay } from '../planning/AddEventModal';
 import { useFollowPlannerChange } from '../useFollowPlannerChange';
 import { useAppPlannedEvents, usePlannerPlannedEventsConfig } from '../usePlannedEvents';
@@ -19,8 +20,12 @@ type RescheduleModalProps = {
 /** Moves an event to another day. */
 export function RescheduleModal({ eventId, eventCalendarDate, isOpened, close }: RescheduleModalProps) {
   const { i18n } = useLingui();
-  const [updateEvent, { isLoading: isUpdating }] = useChange(updatePlannerEventMutation);
+  const [updateEvent, { isLoading: isUpdating }] = useChange(
+    updatePlannerEventMutation,
+    refusedAs('planner event update'),
+  );
   const followChange = useFollowPlannerChange();
+  const isStillOpen = useIsStillOpen(isOpened);
   const { plannerEventsMinDay, plannerEventsMaxDay, setFocusedMonthStartDate } =
     usePlannerPlannedEventsConfig(eventCalendarDate);
   const { daysWithEvent } = useAppPlannedEvents(plannerEventsMinDay, plannerEventsMaxDay, {
@@ -35,7 +40,7 @@ export function RescheduleModal({ eventId, eventCalendarDate, isOpened, close }:
         void analytics.logRescheduleEvent();
       }
     }
-    close();
+    if (isStillOpen()) close();
   }
 
   return (

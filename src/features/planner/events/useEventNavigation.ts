@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { handleError } from '~/core/errors/handleError';
 import { recordSilently } from '~/core/errors/recordSilently';
@@ -19,6 +20,7 @@ const pageContext = NavigationTabRef.Training;
 /** Gives what opens a planned content: of a program the session that is next, of a session's video that session. */
 export function useEventNavigation() {
   const client = useApolloClient();
+  const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(false);
 
   async function fetchFullProgression(programId: string) {
@@ -46,6 +48,7 @@ export function useEventNavigation() {
     ({ id }: { id: string }, knownProgression?: ProgramProgression) =>
     async () => {
       const progression = knownProgression ?? (await fetchProgression(id));
+      if (!navigation.isFocused()) return;
       if (progression?.programState !== 'nextSessionAvailable') {
         navigate('Program', { id, pageContext, focusOn: progression && 'bottom' });
         return;
@@ -69,6 +72,7 @@ export function useEventNavigation() {
         return;
       }
       const program = await fetchFullProgression(programId);
+      if (!navigation.isFocused()) return;
       const isProgramsFinalSession = program?.lastRequiredSession?.id === sessionId;
       navigate('Session', { id: sessionId, pageContext, programId, isProgramsFinalSession });
     };

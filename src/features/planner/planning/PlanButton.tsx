@@ -1,5 +1,4 @@
 import { useLingui } from '@lingui/react';
-import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ActionIconButtonWithLabel } from '~/app/atoms/ActionList/ActionIconButtonWithLabel';
@@ -9,11 +8,10 @@ import { CalendarIcon } from '~/app/atoms/icons/contentIcons';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
-import { removePage } from '~/navigation/callingPage';
 import { navigate } from '~/navigation/navigate';
 import { AddEventModal, type AddEventModalProps } from './AddEventModal';
 
-type PlanButtonProps = Omit<AddEventModalProps, 'isOpened' | 'closeModal' | 'onEventsPlanned'> & {
+type PlanButtonProps = Omit<AddEventModalProps, 'isOpened' | 'closeModal' | 'onEventsPlanned' | 'closesPage'> & {
   style?: StyleProp<ViewStyle>;
 };
 
@@ -51,17 +49,11 @@ export function PlanButton({
 /** The same on the pages that the planner opens to add something: it then returns there. */
 export function PlanAndGoBackButton({ style, ...event }: PlanButtonProps) {
   const { i18n } = useLingui();
-  const navigation = useNavigation();
   const { isModalVisible, showModal, hideModal } = useModal();
   return (
     <>
       <AppButton title={i18n._('Plan')} onPress={showModal} style={style} />
-      <AddEventModal
-        {...event}
-        isOpened={isModalVisible}
-        closeModal={hideModal}
-        onEventsPlanned={() => removePage(navigation)}
-      />
+      <AddEventModal {...event} isOpened={isModalVisible} closeModal={hideModal} closesPage />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { useChange } from '~/core/client/useChange';
-import { createPlannerEventsMutation } from '../documents';
+import { createPlannerEventsMutation, refusedAs } from '../documents';
 import type { PlannerEventTypename } from '../plannedDays';
 import { useFollowPlannerChange } from '../useFollowPlannerChange';
 
@@ -16,7 +16,7 @@ function toEventInput({ contentId, programId, sessionId }: PlannedContent, type:
 
 /** Gives the function that plans a content on each of the days ("yyyy-MM-dd"). It tells whether the server has done so. */
 export function useAddPlannerEvents() {
-  const [createEvents, { isLoading }] = useChange(createPlannerEventsMutation);
+  const [createEvents, { isLoading }] = useChange(createPlannerEventsMutation, refusedAs('planner event creation'));
   const followChange = useFollowPlannerChange();
 
   const addEventsToPlanner = useCallback(

@@ -50,10 +50,15 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
       setAskedTimeInSeconds(measuredSeconds);
     }
     if (!isNeverTimed) celebrateFinishedProgram();
-    if (!hasExerciseList && !isProgramsFinalSession) shareSheet?.showShareBottomSheet();
   }
 
   const toggleDone = useToggleSessionDone({ isTimed: !!activeTimeTimerId, onDone });
+
+  function press() {
+    void toggleDone();
+    // At once: later on the user may be watching something else.
+    if (!session.isDone && !hasExerciseList && !isProgramsFinalSession) shareSheet?.showShareBottomSheet();
+  }
 
   return (
     <>
@@ -62,7 +67,7 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
         isDone={session.isDone}
         doneText={i18n._('Session done')}
         notDoneText={i18n._('End session')}
-        toggleDone={() => void toggleDone()}
+        toggleDone={press}
       />
       {askedTimeInSeconds !== undefined && (
         <MyManualActivityTimeModal

@@ -9,7 +9,7 @@ import { useChange } from '~/core/client/useChange';
 import { graphql } from '~/core/graphql';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { navigate } from '~/navigation/navigate';
-import { useIsStillOpen } from '../useIsStillOpen';
+import { useIsStillOpen } from '~/navigation/useIsStillOpen';
 import { CreateRoomModal } from './CreateRoomModal';
 
 export const CREATE_ROOM = graphql(`

@@ -11,7 +11,7 @@ type Auth = ScreenProps<'Auth'>;
 export function useAuth() {
   const navigation = useNavigation<Auth['navigation']>();
   const isFocused = useIsFocused();
-  const given = useRoute<Auth['route']>().params?.modalContent;
+  const { modalContent: given, ...credentials } = useRoute<Auth['route']>().params ?? {};
   const modalContent = isAuthModalContent(given) ? given : 'SignUp';
   const hasSwitched = useRef(false);
 
@@ -38,6 +38,6 @@ export function useAuth() {
     modalContent,
     showSignUp: switchTo('SignUp'),
     showSignIn: switchTo('SignIn'),
-    showPasswordSignIn: () => navigation.navigate('PasswordSignIn'),
+    showPasswordSignIn: () => navigation.navigate('PasswordSignIn', credentials),
   };
 }

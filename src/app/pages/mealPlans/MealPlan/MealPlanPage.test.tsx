@@ -207,6 +207,23 @@ it('leaves only once the server agrees, and tells why', async () => {
   expect(logUnenrollment.mock.calls).toMatchObject([[{ unenrollmentReason: "Don't like recipes" }]]);
 });
 
+it('keeps who joins again while the answer to having left is on its way', async () => {
+  const { account, getIdsInProgress, getScreens } = await openMealPlan(joined, {
+    operation: 'ChangeMealPlanEnrollment',
+    delayInMilliseconds: 600,
+  });
+  await press('Unenroll from the meal plan');
+  await press('Skip');
+  await press('Close');
+  await press('Join');
+  await press('Got it');
+  await screen.findByRole('button', { name: 'Resume' }, { timeout: 3000 });
+  await act(() => wait(700));
+  expect(account).toMatchObject(joined);
+  expect(getIdsInProgress()).toEqual([mealPlan.id]);
+  expect(getScreens().at(-1)?.name).toBe('MealPlan');
+});
+
 it('leads to the next day, which may be the last', async () => {
   const { getScreens } = await openMealPlan({ ...joined, doneMealPlanDayIds: dayIds.slice(0, -1) });
   await screen.findByText(/Only 1 day left/);

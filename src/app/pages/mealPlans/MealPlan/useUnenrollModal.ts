@@ -5,6 +5,8 @@ import { useModal } from '~/app/atoms/Modal/useModal';
 import { i18n } from '~/core/translations/i18n';
 import type { MealPlan } from '~/features/mealPlans/documents';
 import { useUnenrollFromMealPlanOnApp } from '~/features/mealPlans/enrollment/useUnenrollFromMealPlanOnApp';
+import { removePage } from '~/navigation/callingPage';
+import { useIsStillOpen } from '~/navigation/useIsStillOpen';
 
 const getReasons = (): Reason[] => [
   {
@@ -29,6 +31,7 @@ export function useUnenrollModal(mealPlan: MealPlan) {
   useLingui();
   const navigation = useNavigation();
   const { isModalVisible, showModal, hideModal } = useModal();
+  const isStillOpen = useIsStillOpen(isModalVisible);
   const { unenrollFromMealPlan } = useUnenrollFromMealPlanOnApp(mealPlan);
   const unenrollmentReasons = getReasons();
 
@@ -36,8 +39,8 @@ export function useUnenrollModal(mealPlan: MealPlan) {
   async function onConfirmUnenrollMealPlan(answer: ReasonsAnswer | null) {
     const reason = answer && getReason({ ...answer, reasons: unenrollmentReasons });
     if (!(await unenrollFromMealPlan(reason))) return;
+    if (isStillOpen()) removePage(navigation);
     hideModal();
-    if (navigation.canGoBack()) navigation.goBack();
   }
 
   return {

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { useRemoteConfigContext } from '~/core/remoteConfig/RemoteConfigContext';
 import { isAuthenticatedSelector, isFollowingPostSignUpOnboardingSelector } from '~/features/user/userSlice';
 import { useBottomTabNavigatorInitialTab } from '~/navigation/firstScreen/useBottomTabNavigatorInitialTab';
-import { consumePendingLink } from '~/navigation/links/pendingLink';
 import type { ScreenProps } from '~/navigation/routes';
 import { PushNotificationsPage } from '../PushNotifications/PushNotificationsPage';
 
@@ -13,14 +12,9 @@ export function OnboardingPushNotificationsPage({ navigation }: ScreenProps<'Onb
   const { FEATURE_FLAG_RECO_FORM_INTRO } = useRemoteConfigContext().config;
   const { initialRouteName } = useBottomTabNavigatorInitialTab();
 
-  function openTabs() {
-    navigation.replace('BottomTabNavigator', { initialRouteName });
-    void consumePendingLink();
-  }
-
   function goToNextPage() {
     if (!isAuthenticated) navigation.navigate('PresentationCarousel');
-    else if (!isFollowingOnboarding) openTabs();
+    else if (!isFollowingOnboarding) navigation.replace('BottomTabNavigator', { initialRouteName });
     else if (FEATURE_FLAG_RECO_FORM_INTRO) navigation.navigate('RecommendationFormIntroPage');
     else navigation.navigate('RecommendationForm');
   }

@@ -1,13 +1,11 @@
 import type { ReactElement } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { Card } from '~/app/atoms/Card/Card';
-import { ErrorModal } from '~/app/atoms/ErrorModal/ErrorModal';
 import { BUTTON_SIZE } from '~/app/atoms/FloatingActionButton/sizes';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
 import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
 import { EventCardContent, type SelectedEventProperties } from '~/features/planner/events/EventCardContent';
-import { useCardError } from '~/features/planner/events/EventsList';
 import { NoEventCardContent } from '~/features/planner/events/NoEventCardContent';
 import type { HandledPlannerEvent } from '~/features/planner/plannedDays';
 import { device } from '~/platform/device';
@@ -34,44 +32,39 @@ export function PlannerEventsList({
   openAddEventModal,
 }: PlannerEventsListProps) {
   const { margins } = useTheme();
-  const cardError = useCardError();
   const { columnWrapperStyle } = useColumnWrapperStyle();
 
   return (
-    <>
-      <PageList
-        data={cardError.isShown ? [] : eventsForSelectedDay}
-        keyExtractor={({ id }) => id}
-        numColumns={getNumColumns(false, device.isTablet)}
-        columnWrapperStyle={columnWrapperStyle}
-        contentContainerStyle={{ paddingBottom: BUTTON_SIZE + margins.x8 }}
-        ListHeaderComponent={calendar}
-        ListEmptyComponent={
-          <Margin>
-            <Card onPress={openAddEventModal}>
-              <NoEventCardContent isLoading={isLoading} />
-            </Card>
-          </Margin>
-        }
-        renderItem={({ item: event }) => {
-          const isSelected = event.contentId === selectedEventProperties?.contentId;
-          return (
-            <ColumnItemContainer>
-              <EventCard $isSelected={isSelected}>
-                <EventCardContent
-                  event={event}
-                  eventCalendarDate={selectedCalendarDate}
-                  isSelected={isSelected}
-                  setSelectedEventProperties={setSelectedEventProperties}
-                  onError={cardError.report}
-                />
-              </EventCard>
-            </ColumnItemContainer>
-          );
-        }}
-      />
-      {cardError.isShown && <ErrorModal onRetry={cardError.retry} onClose={cardError.dismiss} />}
-    </>
+    <PageList
+      data={eventsForSelectedDay}
+      keyExtractor={({ id }) => id}
+      numColumns={getNumColumns(false, device.isTablet)}
+      columnWrapperStyle={columnWrapperStyle}
+      contentContainerStyle={{ paddingBottom: BUTTON_SIZE + margins.x8 }}
+      ListHeaderComponent={calendar}
+      ListEmptyComponent={
+        <Margin>
+          <Card onPress={openAddEventModal}>
+            <NoEventCardContent isLoading={isLoading} />
+          </Card>
+        </Margin>
+      }
+      renderItem={({ item: event }) => {
+        const isSelected = event.contentId === selectedEventProperties?.contentId;
+        return (
+          <ColumnItemContainer>
+            <EventCard $isSelected={isSelected}>
+              <EventCardContent
+                event={event}
+                eventCalendarDate={selectedCalendarDate}
+                isSelected={isSelected}
+                setSelectedEventProperties={setSelectedEventProperties}
+              />
+            </EventCard>
+          </ColumnItemContainer>
+        );
+      }}
+    />
   );
 }
 

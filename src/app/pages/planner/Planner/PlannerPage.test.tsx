@@ -39,3 +39,19 @@ it('shows an empty day as one button', async () => {
   const message = await screen.findByTestId('no-event-card');
   expect(within(message).queryByRole('button')).toBeNull();
 });
+
+it('asks again for every content that failed to load as soon as one finds the server', async () => {
+  const plan = (id: string) => ({ id, type: 'RECIPE', day: '2026-12-31', contentId: `RECIPE-${id}` }) as const;
+  await openPage({
+    name: 'Planner',
+    page: PlannerPage,
+    user: { plannerEvents: [plan('red-lentil-dal'), plan('shakshuka')] },
+    prepare({ backend }) {
+      for (const _ of [1, 2]) backend.faults.add({ operation: 'EventContent', isNetworkCut: true });
+    },
+  });
+  const [retry] = await screen.findAllByRole('button', { name: 'Retry' });
+  await userEvent.press(retry);
+  await screen.findByText('Red lentil dal');
+  await screen.findByText(/Shakshuka/);
+});

@@ -1,5 +1,4 @@
 import { useLingui } from '@lingui/react';
-import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
@@ -21,7 +20,6 @@ import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists
 import { AddEventModal } from '~/features/planner/planning/AddEventModal';
 import { getProgramProgression } from '~/features/programs/programProgression';
 import { EnrolledProgramsFragment } from '~/features/programs/progressDocuments';
-import { removePage } from '~/navigation/callingPage';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { openTab } from '~/navigation/navigate';
 import { device } from '~/platform/device';
@@ -45,7 +43,6 @@ const PAGE_LENGTH = 4;
 export function ProgramsInProgressPlannerPage() {
   const { i18n } = useLingui();
   const { margins, colors } = useTheme();
-  const navigation = useNavigation();
   const { columnWrapperStyle } = useColumnWrapperStyle();
   const [selectedProgram, setSelectedProgram] = useState<Program>();
   const { data, loading, error, refetch, loadMore, isLoadingMore } = usePaginatedQuery(
@@ -72,14 +69,7 @@ export function ProgramsInProgressPlannerPage() {
           onEndReachedThreshold={0.1}
           onEndReached={() => void loadMore().catch(() => {})}
           ListFooterComponent={isLoadingMore ? <ActivityIndicator color={colors.text.overPage} /> : null}
-          ListEmptyComponent={
-            <NoContentFound
-              icon={<ProgramListIcon size={DEFAULT_NO_CONTENT_FOUND_ICON_SIZE} />}
-              title={i18n._('No program in progress')}
-              subtitle={i18n._('Find the programs you joined here to plan them')}
-              buttonProps={{ title: i18n._('Discover our programs'), onPress: () => openTab('Training') }}
-            />
-          }
+          ListEmptyComponent={<NoProgramSection />}
           renderItem={({ item: program }) => (
             <ColumnItemContainer>
               <ProgramInProgressCard
@@ -97,10 +87,25 @@ export function ProgramsInProgressPlannerPage() {
           type="PlannerProgramEvent"
           contentId={selectedProgram.content.id}
           closeModal={() => setSelectedProgram(undefined)}
-          onEventsPlanned={() => removePage(navigation)}
+          closesPage
         />
       )}
     </PageWithHeader>
+  );
+}
+
+function NoProgramSection() {
+  const { i18n } = useLingui();
+  return (
+    <WholePage>
+      <NoContentFound
+        style={{ flex: 1 }}
+        icon={<ProgramListIcon size={DEFAULT_NO_CONTENT_FOUND_ICON_SIZE} />}
+        title={i18n._('No program in progress').toUpperCase()}
+        subtitle={i18n._('Find the programs you joined here to plan them')}
+      />
+      <AppButton title={i18n._('Discover our programs')} onPress={() => openTab('Training')} />
+    </WholePage>
   );
 }
 
@@ -127,6 +132,11 @@ function ProgramInProgressCard({ program, buttonTitle, onPressButton }: ProgramI
 }
 
 const percentageStyle = { color: 'white' };
+
+const WholePage = styled.View`
+  flex: 1;
+  padding: ${({ theme }) => theme.margins.x4}px;
+`;
 
 const Card = styled.View`
   margin-bottom: ${({ theme }) => theme.margins.x4}px;

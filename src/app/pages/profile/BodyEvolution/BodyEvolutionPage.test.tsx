@@ -113,6 +113,16 @@ it('keeps what is changed while it saves', async () => {
   expect(await field('Arm')).toHaveDisplayValue('31');
 });
 
+it('asks nothing when changes are left that are being saved', async () => {
+  const { account, backend, getScreens } = await openBodyEvolution();
+  backend.faults.add({ operation: 'saveMyBodyStartingPoint', delayInMilliseconds: 300 });
+  await write('Weight', '80');
+  await userEvent.press(save());
+  await press('button', 'Back');
+  expect(getScreens()).toHaveLength(1);
+  await waitFor(() => expect(account.body.startingPoint).toEqual({ weight: 80 }));
+});
+
 it('asks before unsaved changes are left', async () => {
   const { account, getScreens } = await openBodyEvolution();
   await write('Weight', '80');

@@ -33,14 +33,14 @@ export function BodyEvolutionPage() {
     lastOfDisplayedDays,
     today,
   });
-  const { hasAddedNewMeasurement, isUpdating, ...edits } = useBodyStateModification({
+  const { hasUnsentEdits, isUpdating, ...edits } = useBodyStateModification({
     initialBodyData: bodyDataToDisplay,
     bodyEvolutionViewMode,
     calendarDate: inlineCalendarSelectedDate,
     lastOf7Days: lastOfDisplayedDays,
   });
   useAskBeforeLeaving({
-    isOn: hasAddedNewMeasurement,
+    isOn: hasUnsentEdits,
     title: i18n._('Leave my evolution?'),
     message: i18n._("If you leave the page, your data will not be saved. Don't forget to save your modification!"),
     stayLabel: i18n._('Stay'),

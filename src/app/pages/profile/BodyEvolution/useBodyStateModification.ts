@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { useStateForKey } from '~/core/hooks/useStateForKey';
 import { type BodyPartKey, type BodyValues, bodyPartKeys } from '~/features/body/bodyParts';
@@ -21,10 +22,16 @@ export function useBodyStateModification({ initialBodyData, ...target }: Options
   const hasAddedNewMeasurement =
     hasInvalidValue ||
     bodyPartKeys.some(part => part in edits && (edits[part] || null) !== (initialBodyData?.[part] || null));
+  /** They are on their way to the server, also when the page is left. */
+  const [sentEdits, setSentEdits] = useState<BodyValues>();
   const canSave = hasAddedNewMeasurement && !hasInvalidValue;
 
   const [onUpdate, isUpdating] = useLoadingCallback(async () => {
-    if (!canSave || !(await saveBodyPartData(edits))) return;
+    if (!canSave) return;
+    setSentEdits(edits);
+    const isSaved = await saveBodyPartData(edits);
+    setSentEdits(undefined);
+    if (!isSaved) return;
     // What was changed meanwhile is still to be saved.
     setEdits(key, latest => {
       const unsaved = bodyPartKeys.filter(part => part in latest && latest[part] !== edits[part]);
@@ -34,7 +41,7 @@ export function useBodyStateModification({ initialBodyData, ...target }: Options
 
   return {
     bodyMeasurement: edits,
-    hasAddedNewMeasurement,
+    hasUnsentEdits: hasAddedNewMeasurement && edits !== sentEdits,
     canSave,
     onBodyValueChanged: (value: number | null, bodyPart: BodyPartKey) =>
       setEdits(key, latest => (latest[bodyPart] === value ? latest : { ...latest, [bodyPart]: value })),

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { analytics } from '~/analytics/analytics';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { BottomSheet } from '~/app/atoms/BottomSheet/BottomSheet';
@@ -9,8 +10,8 @@ import type { Program } from '~/features/programs/documents';
 import type { EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
 import { useResetProgramDoneSessions } from '~/features/programs/enrollment/useResetProgramDoneSessions';
 import { getBannerProgramButtonLabel, type ProgramProgression } from '~/features/programs/programProgression';
+import { openNextPage } from '~/navigation/callingPage';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
-import { navigate } from '~/navigation/navigate';
 import { EnrollmentResetModal } from './EnrollmentResetModal';
 import { TransformationModal, useTransformationModal } from './TransformationModal';
 
@@ -35,6 +36,7 @@ export function ProgramCTABottomSheet({
   showSessions,
 }: ProgramCTABottomSheetProps) {
   const { id: programId, title, weeks } = program;
+  const navigation = useNavigation();
   const transformation = useTransformationModal(weeks.length);
   const restartModal = useModal();
   const resetProgramDoneSessions = useResetProgramDoneSessions(programId);
@@ -56,7 +58,7 @@ export function ProgramCTABottomSheet({
       }
       case 'nextSessionAvailable':
         if (nextSession) {
-          navigate('Session', {
+          openNextPage(navigation, 'Session', {
             id: nextSession.id,
             programId,
             categoryId,

@@ -1,8 +1,9 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subMinutes } from 'date-fns';
 import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { wait } from '~/core/utils/promises';
 import { GET_PROGRAM_BY_ID } from '~/features/programs/documents';
 import { DONE_SESSION_FRAGMENT } from '~/features/programs/done/documents';
 import { GET_ENROLLED_PROGRAMS } from '~/features/programs/progressDocuments';
@@ -168,4 +169,15 @@ it('leaves a program that was too hard for others that are not', async () => {
   expect(getScreens()[0].params).toEqual({ screen: 'Training', params: { focusOn: 'subsequentPrograms' } });
   const next = client.readQuery({ query: GET_MY_RECOMMENDED_SUBSEQUENT_PROGRAMS, variables: firstSubsequentPrograms });
   expect(next?.me?.recommendedSubsequentPrograms).not.toEqual([]);
+});
+
+it('stays where it is when the user no longer waits for having left', async () => {
+  const { backend, getScreens } = await openProgram({ user: { programEnrollments: { [program.id]: 'CONFIRMED' } } });
+  backend.faults.add({ operation: 'enrollToProgram', delayInMilliseconds: 300 });
+  await userEvent.press(await findButton('Unsubscribe from the program'));
+  await userEvent.press(screen.getByRole('button', { name: 'Skip' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await screen.findByText('You are unsubscribed');
+  await act(() => wait(50));
+  expect(getScreens().at(-1)?.name).toBe('Program');
 });

@@ -8,7 +8,9 @@ import { i18n } from '~/core/translations/i18n';
 import { wait } from '~/core/utils/promises';
 import type { useEnrollToProgramOnApp } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
 import { useGenerateMyRecommendedSubsequentPrograms } from '~/features/programs/subsequent/useGenerateMyRecommendedSubsequentPrograms';
+import { removePage } from '~/navigation/callingPage';
 import { openTab } from '~/navigation/navigate';
+import { useIsStillOpen } from '~/navigation/useIsStillOpen';
 
 const COMPUTATION_TIME_IN_MS = 3000;
 
@@ -62,6 +64,7 @@ export function useUnenrollModal(
   useLingui();
   const navigation = useNavigation();
   const { isModalVisible, showModal, hideModal } = useModal();
+  const isStillOpen = useIsStillOpen(isModalVisible);
   const { generatePrograms } = useGenerateMyRecommendedSubsequentPrograms();
   const [isSimulatingComputation, setIsSimulatingComputation] = useState(false);
   const reasons = getReasons();
@@ -81,9 +84,11 @@ export function useUnenrollModal(
     if (!(await unenrollFromProgram(answer && getReason({ ...answer, reasons })))) return;
     const reason = reasons.find(({ id }) => id === answer?.selectedReasonId);
     const hasNextPrograms = await findNextPrograms(reason?.deductedProgramIntensityFeel);
+    if (isStillOpen()) {
+      if (hasNextPrograms) openTab('Training', { focusOn: 'subsequentPrograms' });
+      else removePage(navigation);
+    }
     hideModal();
-    if (hasNextPrograms) openTab('Training', { focusOn: 'subsequentPrograms' });
-    else if (navigation.canGoBack()) navigation.goBack();
   }
 
   return {

@@ -41,7 +41,8 @@ function ProgramSuccessContent({ route: { params }, navigation }: ScreenProps<'P
 
   function goToSubsequentPrograms() {
     hideModal();
-    openTab('Training', { focusOn: 'subsequentPrograms' });
+    // Closing the dialog has closed the page.
+    if (navigation.isFocused()) openTab('Training', { focusOn: 'subsequentPrograms' });
   }
 
   const nextStepButton =

@@ -9,7 +9,7 @@ import { toast } from '~/core/errors/toast';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { useInviteButtonModal } from '~/features/rooms/invitations/useInviteButtonModal';
 import type { RoomStream } from '~/features/rooms/StreamContext';
-import { useIsStillOpen } from '~/features/rooms/useIsStillOpen';
+import { useIsStillOpen } from '~/navigation/useIsStillOpen';
 import { os } from '~/platform/os';
 import { share } from '~/platform/share';
 import { InvitationModal } from './InvitationModal';
