@@ -6,6 +6,7 @@ import { analytics } from '~/analytics/analytics';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
 import { ButtonTabList } from '~/app/atoms/ButtonTabList/ButtonTabList';
 import { AddButton } from '~/app/atoms/RoundButton/AddButton';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import { ProfileCard } from '~/features/profile/ProfileSection';
 import { navigate } from '~/navigation/navigate';
 import { type BodyPartKey, getOrderedBodyPartsButtons } from './bodyParts';
@@ -17,51 +18,74 @@ import { useMyEvolutionData, useMyMonthlyBodyMeasurements, useMyWeeklyBodyMeasur
 
 const ADD_BUTTON_SIZE = 56;
 
+/** The latest days on which the chosen body part was measured. */
+const DRAWN_POINTS = 30;
+
 /** The user's measurements as a curve, and the ways to add to them. */
 export function MyEvolutionCard({ isViewableOnScreen }: { isViewableOnScreen: boolean }) {
   const { i18n } = useLingui();
   const { colors, margins } = useTheme();
+  const latest = useMyEvolutionData(useHasBeen(isViewableOnScreen));
+  return (
+    <ProfileCard noPadding style={{ paddingVertical: margins.x4 }}>
+      {latest.retry ? <ListFailure refetch={latest.retry} /> : <Evolution {...latest} />}
+      <Action>
+        <AddButton
+          accessibilityLabel={i18n._('Add measurements')}
+          size={ADD_BUTTON_SIZE}
+          color={colors.background.buttonMain}
+          iconColor={colors.text.overButtonMain}
+          withShadow
+          onPress={() => navigate('BodyEvolution')}
+        />
+      </Action>
+    </ProfileCard>
+  );
+}
+
+type EvolutionProps = ReturnType<typeof useMyEvolutionData>;
+
+function Evolution({ bodyMeasurements, bodyObjective, bodyStartingPoint, isLoading }: EvolutionProps) {
+  const { colors, margins } = useTheme();
   const { periodButtons, selectedPeriodButtonKey, setSelectedPeriodButtonKey } = useMyEvolutionPeriod();
   const [selectedBodyPart, setSelectedBodyPart] = useState<BodyPartKey>('weight');
 
-  const { bodyMeasurements, bodyObjective, bodyStartingPoint, ...latest } = useMyEvolutionData(
-    useHasBeen(isViewableOnScreen),
-  );
   const weekly = useMyWeeklyBodyMeasurements(useHasBeen(selectedPeriodButtonKey === 'WEEKS'));
   const monthly = useMyMonthlyBodyMeasurements(useHasBeen(selectedPeriodButtonKey === 'MONTH'));
-  const isLoading = latest.isLoading || weekly.isLoading || monthly.isLoading;
+  const means = { DAYS: undefined, WEEKS: weekly, MONTH: monthly }[selectedPeriodButtonKey];
+  const periods = means?.measurements;
 
   const days = useMemo(
     () => getBodyPartMeasurements('measurementCalendarDate', selectedBodyPart, bodyMeasurements),
     [selectedBodyPart, bodyMeasurements],
   );
-  const periods = { DAYS: undefined, WEEKS: weekly.weeklyBodyMeasurements, MONTH: monthly.monthlyBodyMeasurements };
-  const shownPeriods = periods[selectedPeriodButtonKey];
-  const means = useMemo(
-    () => getBodyPartMeasurements('periodStartCalendarDate', selectedBodyPart, shownPeriods),
-    [selectedBodyPart, shownPeriods],
+  const points = useMemo(
+    () => getBodyPartMeasurements('periodStartCalendarDate', selectedBodyPart, periods) ?? days?.slice(0, DRAWN_POINTS),
+    [selectedBodyPart, periods, days],
   );
 
+  function renderGraph() {
+    if (isLoading || means?.isLoading) return <ActivityIndicator color={colors.text.card} />;
+    if (means?.retry) return <ListFailure refetch={means.retry} />;
+    return (
+      <MyEvolutionGraph
+        bodyPartMeasurementsToDisplay={points}
+        bodyPartObjective={bodyObjective?.[selectedBodyPart]}
+        bodyField={selectedBodyPart}
+        viewMode={selectedPeriodButtonKey}
+      />
+    );
+  }
+
   return (
-    <ProfileCard noPadding style={{ paddingBottom: margins.x4 }}>
+    <>
       <ButtonTabList
         tabList={periodButtons}
         selectedTabKey={selectedPeriodButtonKey}
         onChange={setSelectedPeriodButtonKey}
-        style={{ margin: margins.x4 }}
+        style={{ marginHorizontal: margins.x4, marginBottom: margins.x4 }}
       />
-      <GraphArea>
-        {isLoading ? (
-          <ActivityIndicator color={colors.text.card} />
-        ) : (
-          <MyEvolutionGraph
-            bodyPartMeasurementsToDisplay={selectedPeriodButtonKey === 'DAYS' ? days : means}
-            bodyPartObjective={bodyObjective?.[selectedBodyPart]}
-            bodyField={selectedBodyPart}
-            viewMode={selectedPeriodButtonKey}
-          />
-        )}
-      </GraphArea>
+      <GraphArea>{renderGraph()}</GraphArea>
       <ScrollView
         horizontal
         bounces={false}
@@ -82,17 +106,7 @@ export function MyEvolutionCard({ isViewableOnScreen }: { isViewableOnScreen: bo
         bodyStartingPoint={bodyStartingPoint}
         selectedBodyPart={selectedBodyPart}
       />
-      <Action>
-        <AddButton
-          accessibilityLabel={i18n._('Add measurements')}
-          size={ADD_BUTTON_SIZE}
-          color={colors.background.buttonMain}
-          iconColor={colors.text.overButtonMain}
-          withShadow
-          onPress={() => navigate('BodyEvolution')}
-        />
-      </Action>
-    </ProfileCard>
+    </>
   );
 }
 

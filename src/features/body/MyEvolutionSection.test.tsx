@@ -86,6 +86,26 @@ it('takes a new current value as the measurement of today, and keeps the dialog 
   expect(screen.queryByLabelText('Weight (kg)')).toBeNull();
 });
 
+it('sends no field that was left as it was, but a current value that still holds', async () => {
+  const { account, send, show } = await openSection();
+  await show();
+  await screen.findByText('75 kg');
+  send.mockClear();
+  await press('radio', 'Thigh');
+  for (const record of [/Starting point/, /Current/]) {
+    await press('button', record);
+    expect(screen.getByLabelText('Thigh (cm)')).toHaveDisplayValue('');
+    await press('button', 'Confirm');
+    await waitFor(() => expect(screen.queryByLabelText('Thigh (cm)')).toBeNull());
+  }
+  expect(send).not.toHaveBeenCalled();
+
+  await press('radio', 'Weight');
+  await press('button', /Current/);
+  await press('button', 'Confirm');
+  await waitFor(() => expect(account.body.measurements[today]).toEqual({ weight: 75.04 }));
+});
+
 it('leaves the dialog open for the next value while the last one is still being saved', async () => {
   const { account, backend, show } = await openSection();
   await show();
@@ -107,6 +127,35 @@ it('leaves the dialog open for the next value while the last one is still being 
   await waitFor(() => expect(account.body.objective).toEqual({ weight: 70.5 }));
   await screen.findByText('70.5 kg');
   expect(screen.getByLabelText('Weight (kg)')).toBeVisible();
+});
+
+it('opens no record before its value is known, and asks again for what has failed', async () => {
+  const { backend, show } = await openSection();
+  backend.faults.add({ operation: 'myBodyEvolution', delayInMilliseconds: 100, code: 'REFUSED' });
+  backend.faults.add({ operation: 'myWeeklyBodyMeasurement', code: 'REFUSED' });
+  await show();
+  expect(screen.getByText('Objective')).toBeVisible();
+  expect(screen.queryByRole('button', { name: /Objective/ })).toBeNull();
+  await press('button', 'Retry');
+  expect(await screen.findByRole('button', { name: /Objective/ })).toHaveTextContent('70 kgObjective');
+
+  await press('tab', 'Week');
+  await press('button', 'Retry');
+  expect(await screen.findByRole('image', { name: /objective 70 kg/ })).toBeVisible();
+});
+
+it('knows what the tape measured in months of daily weighing, and draws the latest points', async () => {
+  const weighings = Array.from({ length: 100 }, (_, age) => [daysAgo(age), { weight: 75 }]);
+  const measurements = { ...Object.fromEntries(weighings), [daysAgo(90)]: { waist: 83.6 } };
+  await openTabPage({
+    name: 'MyProfile',
+    page: () => <MyEvolutionSection isViewableOnScreen />,
+    user: { body: { ...createBody(), measurements } },
+  });
+  await screen.findByText('80 kg');
+  expect(screen.getAllByRole('radio', { name: / \d\d$/ })).toHaveLength(30);
+  await press('radio', 'Waist size');
+  expect(screen.getByRole('button', { name: /Current/ })).toHaveTextContent('83.6 cmCurrent');
 });
 
 it('tells how to begin as long as there is no objective or no measurement', async () => {

@@ -13,8 +13,11 @@ const PeriodBodyMeasurementFragment = graphql(`
 export type BodyMeasurement = ResultOf<typeof BodyMeasurementFragment> & { measurementCalendarDate?: string | null };
 export type PeriodBodyMeasurement = ResultOf<typeof PeriodBodyMeasurementFragment>;
 
-/** How many of the latest measurements are read, by the query and after each change: the cache knows the list by it. */
-export const GRAPH_DATA_LIMIT = 30;
+/**
+ * How many of the latest measurements are read, by the query and after each change: the cache knows the list by it. A year,
+ * or who weighs daily would lose what is measured once a month.
+ */
+export const GRAPH_DATA_LIMIT = 366;
 
 export const GET_BODY_EVOLUTION = graphql(
   `

@@ -11,19 +11,25 @@ import {
 
 const variables = { limit: GRAPH_DATA_LIMIT, offset: 0 };
 
+type Query = { data?: unknown; loading: boolean; error?: unknown; refetch: () => Promise<unknown> };
+
+/** Whether there is nothing to show yet, or nothing because it failed: then there is a way to ask again. */
+const getProgress = ({ data, loading, error, refetch }: Query) => ({
+  isLoading: loading && !data,
+  retry: error && !loading && !data ? refetch : undefined,
+});
+
 /** The latest measurements, the objective and the starting point. Counts as loading until it may load. */
 export function useMyEvolutionData(shouldLoad: boolean) {
-  const { data, loading, ...query } = useQuery(GET_BODY_EVOLUTION, {
-    variables,
-    fetchPolicy: 'cache-first',
-    skip: !shouldLoad,
-  });
+  const query = useQuery(GET_BODY_EVOLUTION, { variables, fetchPolicy: 'cache-first', skip: !shouldLoad });
+  const { isLoading, retry } = getProgress(query);
+  const me = query.data?.me;
   return {
-    ...query,
-    bodyMeasurements: data?.me?.bodyMeasurements,
-    bodyObjective: data?.me?.bodyObjective ?? undefined,
-    bodyStartingPoint: data?.me?.bodyStartingPoint ?? undefined,
-    isLoading: !shouldLoad || (loading && !data),
+    bodyMeasurements: me?.bodyMeasurements,
+    bodyObjective: me?.bodyObjective ?? undefined,
+    bodyStartingPoint: me?.bodyStartingPoint ?? undefined,
+    isLoading: !shouldLoad || isLoading,
+    retry,
   };
 }
 
@@ -31,13 +37,13 @@ export function useMyEvolutionData(shouldLoad: boolean) {
 const afterwardsFromCache = { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' } as const;
 
 export function useMyWeeklyBodyMeasurements(shouldLoad: boolean) {
-  const { data, loading } = useQuery(GET_WEEKLY_BODY_MEASUREMENT, { ...afterwardsFromCache, skip: !shouldLoad });
-  return { weeklyBodyMeasurements: data?.me?.weeklyBodyMeasurements, isLoading: shouldLoad && loading && !data };
+  const query = useQuery(GET_WEEKLY_BODY_MEASUREMENT, { ...afterwardsFromCache, skip: !shouldLoad });
+  return { ...getProgress(query), measurements: query.data?.me?.weeklyBodyMeasurements };
 }
 
 export function useMyMonthlyBodyMeasurements(shouldLoad: boolean) {
-  const { data, loading } = useQuery(GET_MONTHLY_BODY_MEASUREMENT, { ...afterwardsFromCache, skip: !shouldLoad });
-  return { monthlyBodyMeasurements: data?.me?.monthlyBodyMeasurements, isLoading: shouldLoad && loading && !data };
+  const query = useQuery(GET_MONTHLY_BODY_MEASUREMENT, { ...afterwardsFromCache, skip: !shouldLoad });
+  return { ...getProgress(query), measurements: query.data?.me?.monthlyBodyMeasurements };
 }
 
 /** Asks anew for what is on screen or, as long as nothing is, for what will be. Ends also when it fails. */

@@ -1,7 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import type { ImageProps } from 'expo-image';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
+import { useTheme } from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
+import { onConnectionBack } from '~/core/client/links/connectionLink';
 import { GET_MY_ENCRYPTED_ASSETS_HEADERS } from './documents';
 
 /** What opens the user's photos for some hours. */
@@ -13,10 +15,12 @@ export function useMyEncryptedAssetsHeaders() {
 type EncryptedImageProps = Omit<ImageProps, 'source' | 'cachePolicy'> & { remoteUrl: string };
 
 /** A private photo: nothing of it is written to the device. Other photos are other elements, told apart by `key`. */
-export function EncryptedImage({ remoteUrl, onError, ...props }: EncryptedImageProps) {
+export function EncryptedImage({ remoteUrl, onError, style, ...props }: EncryptedImageProps) {
+  const { colors } = useTheme();
   const { encryptedAssetsHeaders: headers, refetch, loading } = useMyEncryptedAssetsHeaders();
   const errorCount = useRef(0);
-  const [hasNewHeaders, setHasNewHeaders] = useState(false);
+  const [attempt, startOver] = useReducer((count: number) => count + 1, 0);
+  const [isCutOff, setIsCutOff] = useState(false);
   // In a browser another object loads the photo anew.
   const source = useMemo(() => ({ uri: remoteUrl, headers }), [remoteUrl, headers]);
 
@@ -26,16 +30,26 @@ export function EncryptedImage({ remoteUrl, onError, ...props }: EncryptedImageP
     if (errorCount.current > 1) return;
     // The client tells of a failure.
     refetch().then(
-      () => setHasNewHeaders(true),
-      () => undefined,
+      () => startOver(),
+      () => setIsCutOff(true),
     );
   };
+
+  useEffect(() => {
+    if (!isCutOff) return undefined;
+    return onConnectionBack(() => {
+      errorCount.current = 0;
+      setIsCutOff(false);
+      startOver();
+    });
+  }, [isCutOff]);
 
   return (
     <AppImage
       // Starts over, which an image that has failed doesn't do by itself.
-      key={String(hasNewHeaders)}
+      key={attempt}
       cachePolicy="memory"
+      style={[{ backgroundColor: colors.background.components.PhotoPlaceholder }, style]}
       {...props}
       source={loading && !headers ? undefined : source}
       onError={handleError}

@@ -1,10 +1,11 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { photoPicker } from '~/platform/photoPicker';
 import { removeCopy } from '~/platform/photoPicker/removeCopy';
 import { openTabPage } from '~/test/openPage';
 import type { StoredPhoto } from '../../../backend/photos/storedPhoto';
 import { MyTransformationSection } from './MyTransformationSection';
+import { refetchMyTransformationPhotos } from './useMyTransformationPhotos';
 
 jest.mock('~/platform/formFile', () => ({ toFormFile: async () => new Blob(['photo'], { type: 'image/jpeg' }) }));
 jest.mock('~/platform/photoPicker/removeCopy', () => ({ removeCopy: jest.fn() }));
@@ -97,7 +98,7 @@ it('shows, dates anew and deletes one photo', async () => {
   await userEvent.press(screen.getByText('17'));
   await press('Confirm');
   await screen.findByText('17/05/2024');
-  expect(getDays()).toEqual(['2024-05-17', '2024-01-02']);
+  await waitFor(() => expect(getDays()).toEqual(['2024-05-17', '2024-01-02']));
 
   backend.faults.add({ operation: 'deleteTransformationPhotoById', code: 'REFUSED' });
   await press('Delete the picture');
@@ -109,6 +110,14 @@ it('shows, dates anew and deletes one photo', async () => {
   expect(getDays()).toEqual(['2024-01-02']);
 });
 
+it('misses no photo when one moves behind those that are loaded', async () => {
+  await openSection(storedPhotos(...Array.from({ length: 11 }, (_, index) => `2024-05-${31 - index}`)));
+  await pickPhoto(new Date(2024, 0, 9));
+  await press('Confirm');
+  await waitFor(() => expect(getNames()).toHaveLength(12));
+  expect(getNames().slice(-2)).toEqual(['Photo of May 21st, 2024', 'Photo of January 9th, 2024']);
+});
+
 it('asks for new headers once when a photo can’t be opened', async () => {
   const { countRequests } = await openSection(storedPhotos('2024-05-02'));
   await userEvent.press(await screen.findByRole('tab', { name: 'One photo' }));
@@ -118,6 +127,30 @@ it('asks for new headers once when a photo can’t be opened', async () => {
   await waitFor(() => expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 1));
   fireEvent(getImage(), 'error', { nativeEvent: {} });
   expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 1);
+});
+
+it('opens photos that the network has cut off as soon as it is back', async () => {
+  const { backend, client, countRequests } = await openSection(storedPhotos('2024-05-02'));
+  await userEvent.press(await screen.findByRole('tab', { name: 'One photo' }));
+  const before = countRequests('myEncryptedAssetsHeaders');
+  const failToOpen = () => fireEvent(screen.getByLabelText('Photo of May 2nd, 2024'), 'error', { nativeEvent: {} });
+  backend.faults.add({ operation: 'myEncryptedAssetsHeaders', isNetworkCut: true });
+  failToOpen();
+  await screen.findByText(/^A network error occurred/);
+  await act(() => refetchMyTransformationPhotos(client));
+  failToOpen();
+  await waitFor(() => expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 2));
+});
+
+it('compares anew once the last photo is gone', async () => {
+  await openSection(storedPhotos('2024-05-02'));
+  fireEvent(await screen.findByRole('button', { name: /shown on the left$/ }), 'longPress');
+  await press('Delete the picture');
+  await press('Confirm');
+  await screen.findByText('To begin');
+  await pickPhoto(new Date(2024, 2, 9));
+  await press('Confirm');
+  expect(await screen.findByRole('button', { name: 'Photo of March 9th, 2024, shown on the left' })).toBeVisible();
 });
 
 it('asks for nothing before it is on screen', async () => {

@@ -1,3 +1,4 @@
+import { resetUser } from '~/core/userActions';
 import {
   initialState,
   notifyPhotoListUpdate,
@@ -28,9 +29,11 @@ it.each([
   ['empties a side, then fills it again', [notify('abcd'), tap('a'), tap('d')], 'db a'],
   ['replaces the side not filled last', [notify('abcd'), tap('c'), tap('d')], 'cd a'],
   ['empties the side of a photo that is gone', [notify('abcd'), notify('bcd')], '-b a'],
+  ['begins anew with the first photo after the last one', [notify('ab'), notify('b'), notify(''), notify('c')], 'c- c'],
+  ['begins anew with the next user', [notify('ab'), resetUser(), notify('cd')], 'cd c'],
   ['replaces a single photo that is gone', [notify('abcd'), show('single'), notify('bcd')], '-- b'],
 ])('%s', (_, actions, expected) => {
-  const state = actions.reduce(transformationPhotosViewerReducer, initialState);
+  const state = actions.reduce<typeof initialState>(transformationPhotosViewerReducer, initialState);
   const { leftSelectedPhotoId: left, rightSelectedPhotoId: right, singleSelectedPhotoId: single } = state;
   expect(`${left ?? '-'}${right ?? '-'} ${single ?? '-'}`).toBe(expected);
 });

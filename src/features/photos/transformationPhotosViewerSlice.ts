@@ -1,4 +1,5 @@
 import { createAction, createSlice } from '@reduxjs/toolkit';
+import { resetUser } from '~/core/userActions';
 import type { TransformationPhoto } from './documents';
 
 /** Two photos beside each other, two with a divider over them, or one. */
@@ -51,7 +52,7 @@ function pairAround(id: string | null, photos: Photos) {
   return { leftSelectedPhotoId: id, rightSelectedPhotoId: index === 0 ? idAt(photos, 1) : null };
 }
 
-/** Which photos the user compares, and how. */
+/** Which photos the user compares, and how. The choice begins anew with the user, and with the first photo. */
 const transformationPhotosViewerSlice = createSlice({
   name: 'transformationPhotosViewer',
   initialState,
@@ -72,7 +73,9 @@ const transformationPhotosViewerSlice = createSlice({
           state.lastSideSetted = 'NONE';
         }
       })
+      .addCase(resetUser, () => initialState)
       .addCase(notifyPhotoListUpdate, (state, { payload: { transformationPhotos } }) => {
+        if (transformationPhotos.length === 0) return { ...initialState, viewingMode: state.viewingMode };
         const isListed = (id: string | null) => transformationPhotos.some(photo => photo.id === id);
         if (!state.initialized) {
           state.initialized = true;

@@ -15,13 +15,13 @@ export function useMyTransformationPhotos(skip = false) {
     skip,
     pagination: { limit: PAGE_SIZE, getDataCount: ({ me }) => me?.transformationPhotos.length ?? 0 },
   });
-  const transformationPhotos = data?.me?.transformationPhotos ?? NO_PHOTOS;
+  const transformationPhotos = data?.me?.transformationPhotos;
 
   useEffect(() => {
-    if (transformationPhotos.length > 0) dispatch(notifyPhotoListUpdate(transformationPhotos));
+    if (transformationPhotos) dispatch(notifyPhotoListUpdate(transformationPhotos));
   }, [dispatch, transformationPhotos]);
 
-  return { ...query, transformationPhotos, isLoading: loading };
+  return { ...query, transformationPhotos: transformationPhotos ?? NO_PHOTOS, isLoading: loading };
 }
 
 /** Asks anew for the lists on screen, one after the other. Ends also when that fails: the client tells of it. */

@@ -1,31 +1,32 @@
-import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import type { PickedImage } from '~/app/atoms/PhotoPicker/useImagePicker';
 import { useChange } from '~/core/client/useChange';
-import {
-  ADD_TRANSFORMATION_PHOTO,
-  DELETE_TRANSFORMATION_PHOTO,
-  GET_MY_TRANSFORMATION_PHOTOS,
-  PAGE_SIZE,
-  type TransformationPhoto,
-  UPDATE_TRANSFORMATION_PHOTO,
-} from './documents';
+import { changeCachedPhotos, loadUpToPhoto, sortPhotos } from './cachedPhotos';
+import { ADD_TRANSFORMATION_PHOTO, DELETE_TRANSFORMATION_PHOTO, UPDATE_TRANSFORMATION_PHOTO } from './documents';
 
-function changeList(cache: ApolloCache, change: (photos: TransformationPhoto[]) => TransformationPhoto[]) {
-  const options = { query: GET_MY_TRANSFORMATION_PHOTOS, variables: { limit: PAGE_SIZE, offset: 0 } };
-  cache.updateQuery(options, list =>
-    list?.me ? { me: { ...list.me, transformationPhotos: change(list.me.transformationPhotos) } } : undefined,
-  );
-}
-
-/** The photo keeps its place until the list is fetched again. */
+/** The photo keeps its place until the list is fetched again, unless it has become the oldest. */
 export function useUpdateTransformationPhoto(id: string) {
+  const client = useApolloClient();
   const [update, { isLoading }] = useChange(UPDATE_TRANSFORMATION_PHOTO);
-  return { updateTransformationPhotoDate: (calendarDate: string) => update({ id, calendarDate }), isLoading };
+
+  async function updateTransformationPhotoDate(calendarDate: string) {
+    const photo = { __typename: 'TransformationPhoto', id, calendarDateOfTaking: calendarDate };
+    const { data } = await update(
+      { id, calendarDate },
+      {
+        optimisticResponse: {
+          updateTransformationPhoto: { __typename: 'TransformationPhotoOutput', transformationPhoto: photo },
+        },
+      },
+    );
+    if (data) await loadUpToPhoto(client, id);
+  }
+  return { updateTransformationPhotoDate, isLoading };
 }
 
 export function useDeleteTransformationPhoto(id: string) {
   const [remove, { isLoading }] = useChange(DELETE_TRANSFORMATION_PHOTO, {
-    update: cache => changeList(cache, photos => photos.filter(photo => photo.id !== id)),
+    update: cache => changeCachedPhotos(cache, photos => photos.filter(photo => photo.id !== id)),
   });
   return { deleteTransformationPhoto: () => remove({ id }), isLoading };
 }
@@ -37,12 +38,11 @@ export type PhotoToAdd = Pick<PickedImage, 'path' | 'name' | 'type'> & {
 };
 
 export function useAddTransformationPhoto() {
+  const client = useApolloClient();
   const [add, { isLoading }] = useChange(ADD_TRANSFORMATION_PHOTO, {
     update: (cache, { addTransformationPhoto: { transformationPhoto } }) =>
-      changeList(cache, photos =>
-        [transformationPhoto, ...photos.filter(({ id }) => id !== transformationPhoto.id)].sort((one, other) =>
-          other.calendarDateOfTaking.localeCompare(one.calendarDateOfTaking),
-        ),
+      changeCachedPhotos(cache, photos =>
+        sortPhotos([transformationPhoto, ...photos.filter(({ id }) => id !== transformationPhoto.id)]),
       ),
   });
 
@@ -50,6 +50,7 @@ export function useAddTransformationPhoto() {
   async function addTransformationPhoto({ path, name, type, calendarDateOfTaking, idempotencyKey }: PhotoToAdd) {
     const file = { uri: path, name, type };
     const { data } = await add({ file, calendarDateOfTaking }, { context: { hasUpload: true, idempotencyKey } });
+    if (data) void loadUpToPhoto(client, data.addTransformationPhoto.transformationPhoto.id);
     return !!data;
   }
   return { addTransformationPhoto, isLoading };

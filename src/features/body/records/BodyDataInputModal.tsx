@@ -1,5 +1,5 @@
 import { useLingui } from '@lingui/react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -23,12 +23,7 @@ type BodyDataInputModalProps = {
 };
 
 /** Asks for one value, at each opening from the default. */
-export function BodyDataInputModal({
-  isVisible,
-  calendarDate,
-  bodyEvolutionViewMode,
-  ...form
-}: BodyDataInputModalProps) {
+export function BodyDataInputModal({ isVisible, calendarDate, ...form }: BodyDataInputModalProps) {
   const { i18n } = useLingui();
   const titles = {
     STARTING_POINT: i18n._('Starting point'),
@@ -37,20 +32,30 @@ export function BodyDataInputModal({
   };
 
   return (
-    <ModalWithKeyboard isVisible={isVisible} onClose={form.onClose} title={titles[bodyEvolutionViewMode]}>
+    <ModalWithKeyboard isVisible={isVisible} onClose={form.onClose} title={titles[form.bodyEvolutionViewMode]}>
       <BodyDataForm {...form} />
     </ModalWithKeyboard>
   );
 }
 
-type BodyDataFormProps = Pick<BodyDataInputModalProps, 'onClose' | 'defaultValue' | 'bodyPart' | 'onBodyValueChanged'>;
+type BodyDataFormProps = Omit<BodyDataInputModalProps, 'isVisible' | 'calendarDate'>;
 
-function BodyDataForm({ onClose, defaultValue, bodyPart, onBodyValueChanged }: BodyDataFormProps) {
+function BodyDataForm({
+  onClose,
+  defaultValue,
+  bodyPart,
+  bodyEvolutionViewMode,
+  onBodyValueChanged,
+}: BodyDataFormProps) {
   const { i18n } = useLingui();
   const { colors } = useTheme();
   const { label, labelColor, metrics, inputError, ...input } = useDataInput(bodyPart, defaultValue);
+  const value = input.bodyPartValue;
+  const [hasTyped, setHasTyped] = useState(false);
+  // The latest measurement may hold for today too.
+  const hasAnswered = hasTyped || (bodyEvolutionViewMode === 'CURRENT' && value !== null);
   const [confirm, isConfirming] = useLoadingCallback(async () => {
-    if (inputError || !(await onBodyValueChanged(input.bodyPartValue, bodyPart))) return;
+    if (inputError || (hasAnswered && !(await onBodyValueChanged(value, bodyPart)))) return;
     // Closed in the meantime, the dialog may be open again for another value.
     if (isOpen.current) onClose();
   });
@@ -74,7 +79,10 @@ function BodyDataForm({ onClose, defaultValue, bodyPart, onBodyValueChanged }: B
           selectTextOnFocus
           maxLength={LONGEST_MEASUREMENT}
           value={input.bodyPartTextInputValue}
-          onChangeText={input.onChangeText}
+          onChangeText={text => {
+            setHasTyped(true);
+            input.onChangeText(text);
+          }}
           onSubmitEditing={confirm}
         />
         <Unit>{metrics}</Unit>

@@ -11,7 +11,7 @@ import { useBodyMeasurementQuickUpdate } from './useBodyMeasurementQuickUpdate';
 type EvolutionRecordsProps = {
   bodyStartingPoint?: BodyMeasurement;
   bodyObjective?: BodyMeasurement;
-  /** Newest first. */
+  /** Newest first. Unknown until the records are loaded: only then they can be changed. */
   dailyBodyPartMeasurementToDisplay?: BodyPartMeasurementToDisplay[];
   selectedBodyPart: BodyPartKey;
 };
@@ -25,6 +25,7 @@ export function EvolutionRecords({ selectedBodyPart, ...records }: EvolutionReco
   const startingPointValue = records.bodyStartingPoint?.[selectedBodyPart];
   const objectiveValue = records.bodyObjective?.[selectedBodyPart];
   const currentValue = records.dailyBodyPartMeasurementToDisplay?.[0]?.value;
+  const isLoaded = !!records.dailyBodyPartMeasurementToDisplay;
   const values = { STARTING_POINT: startingPointValue, OBJECTIVE: objectiveValue, CURRENT: currentValue };
   const evolutionValue =
     currentValue !== undefined && typeof startingPointValue === 'number' ? currentValue - startingPointValue : null;
@@ -39,7 +40,7 @@ export function EvolutionRecords({ selectedBodyPart, ...records }: EvolutionReco
   return (
     <Row>
       {cards.map(({ mode, label }) => (
-        <RecordCard key={mode} noPadding onPress={getShowMeasurementModal(mode)}>
+        <RecordCard key={mode} noPadding onPress={isLoaded ? getShowMeasurementModal(mode) : undefined}>
           <EvolutionRecord value={values[mode]} label={label} metrics={metrics} />
         </RecordCard>
       ))}
@@ -63,7 +64,7 @@ export function EvolutionRecords({ selectedBodyPart, ...records }: EvolutionReco
 const Row = styled.View`
   flex-direction: row;
   gap: ${({ theme }) => theme.margins.x1}px;
-  padding: 0 ${({ theme }) => theme.margins.x4}px;
+  padding: 0 ${({ theme }) => theme.margins.x1}px 0 ${({ theme }) => theme.margins.x4}px;
 `;
 
 const RecordCard = styled(Card)`
@@ -71,7 +72,8 @@ const RecordCard = styled(Card)`
   padding: ${({ theme }) => theme.margins.x2}px 2px;
 `;
 
+/** Has room for the arrow too, as far as the card's edge. */
 const Difference = styled(EvolutionRecord)`
-  flex: 1;
+  flex: 1.2;
   padding: ${({ theme }) => theme.margins.x2}px 0;
 `;

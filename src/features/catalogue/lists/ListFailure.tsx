@@ -9,8 +9,9 @@ export const ListFailure = ({ refetch, isRefetching }: ListFailureProps) => (
   <Failure refetch={() => refetch().catch(() => undefined)} isRefetching={isRefetching} />
 );
 
-/** As high as its words, since it stands in a page that scrolls. */
+/** As high as its words, since it stands in a page that scrolls, or on a card. */
 const Failure = styled(ErrorPage)`
   flex: 0 0 auto;
+  background-color: transparent;
   gap: ${({ theme }) => theme.margins.x4}px;
 `;

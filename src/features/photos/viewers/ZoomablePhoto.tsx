@@ -16,7 +16,6 @@ const Area = styled(ZoomableView)`
   align-self: flex-start;
   height: 100%;
   aspect-ratio: ${TRANSFORMATION_PHOTO_ASPECT_RATIO};
-  background-color: ${({ theme }) => theme.colors.background.components.PhotoPlaceholder};
 `;
 
 const Photo = styled(EncryptedImage)`

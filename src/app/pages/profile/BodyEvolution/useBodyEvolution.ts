@@ -42,7 +42,7 @@ export function useBodyEvolution({ selectedDay, lastOfDisplayedDays, today }: Da
     measuredDays: latest.bodyMeasurements?.flatMap(({ measurementCalendarDate }) => measurementCalendarDate ?? []),
     isLoading: latest.isLoading || (week.loading && !week.data),
     /** Asks again for what has failed to load. */
-    retry: (latest.error && !latest.bodyMeasurements && latest.refetch) || (week.error && !week.data && week.refetch),
+    retry: latest.retry || (week.error && !week.data && week.refetch),
     bodyEvolutionViewModeButtons,
     bodyEvolutionViewMode,
     setBodyEvolutionViewMode(viewMode: BodyEvolutionViewMode) {
