@@ -98,7 +98,7 @@ function useTokenRegistration(isPermitted: boolean) {
       // Asking for the token also counts as news of it.
       if (isOver || token === savedToken) return;
       savedToken = token;
-      const context = { silentErrorHandling: true };
+      const context = { silentErrorHandling: true, changesNothingShown: true };
       await sendChange(client, SAVE_PUSH_NOTIFICATION_TOKEN, { token, platform: os }, { context });
     }
     // The next token, or the next start, tries again.

@@ -20,6 +20,6 @@ export async function onAdjustAttribution(reported: Attribution) {
 
   campaignAttributionStore.setLastCampaignAttribution(attribution);
   const variables = { campaignAttribution: { ...attribution, adjustId: await getAdjustId() } };
-  const context = { ignoreNetworkError: true, silentErrorHandling: true };
+  const context = { ignoreNetworkError: true, silentErrorHandling: true, changesNothingShown: true };
   await sendChange(client, attributeCampaignMutation, variables, { context });
 }

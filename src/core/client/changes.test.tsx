@@ -9,7 +9,6 @@ import { identity, setIdentityUser } from '~/test/identity';
 import { cards } from '../../../backend/catalogue/cards';
 import { createBackend } from '../../../backend/createBackend';
 import { signUp } from '../../../backend/testing/sendTo';
-import { keepOverOlderAnswers } from './keepOverOlderAnswers';
 import { deliverOutbox } from './outbox';
 import { sendChange } from './sendChange';
 import { getStoredRequests } from './storedRequests';
@@ -54,6 +53,8 @@ type Door = {
   sent: string[];
   /** The answers of queries arrive only then. */
   answersArrive?: Promise<void>;
+  /** The answer to a query arrives when this has ended. */
+  onQueryAnswered?: () => Promise<void>;
 };
 
 function letIn(door: Door) {
@@ -76,7 +77,7 @@ async function start() {
       }
       const { answersArrive } = door;
       const answer = await backend.fetch(address, options);
-      if (!body.includes('mutation')) await answersArrive;
+      if (!body.includes('mutation')) await (answersArrive ?? door.onQueryAnswered?.());
       return answer;
     },
   };
@@ -142,6 +143,22 @@ describe('useChange', () => {
     await act(() => expect(rename({ update })).rejects.toThrow('__typename at "me"'));
     expect(result.current.change[1].isLoading).toBe(false);
   });
+});
+
+it('lets no older answer stay, however many changes follow one another', async () => {
+  const { client, wrapper, door } = await start();
+  const { result } = renderHook(() => useQuery(ME).data?.me?.firstName, { wrapper });
+  await waitFor(() => expect(result.current).toBe('Alex'));
+
+  const names = ['Ada', 'Bea', 'Cleo', 'Dana', 'Eve'];
+  let questionCount = 0;
+  door.onQueryAnswered = async () => {
+    const name = names[questionCount++];
+    if (name) await sendChange(client, RENAME, { name });
+  };
+  await act(() => client.query({ query: ME, fetchPolicy: 'network-only' }));
+  await waitFor(() => expect(questionCount).toBe(names.length + 1));
+  await waitFor(() => expect(result.current).toBe('Eve'));
 });
 
 it('sends changes of one thing in the order in which they were made', async () => {
@@ -240,22 +257,6 @@ describe('useToggle', () => {
       await wait(0);
     });
     await waitFor(() => expect(shown.map(states => states.at(-1))).toEqual([true, true]));
-  });
-
-  it('keeps nothing of a change over older answers once the same thing has changed again', async () => {
-    const { client, door } = await open();
-    let arrive = () => {};
-    door.answersArrive = new Promise(resolve => {
-      arrive = resolve;
-    });
-    const older = client.refetchQueries({ include: [CONTENT] });
-    await act(() => wait(20));
-    const [joined, left] = [jest.fn(), jest.fn()];
-    for (const write of [joined, left]) keepOverOlderAnswers(client, 'enrolment', write);
-    arrive();
-    await act(() => older);
-    await waitFor(() => expect(left).toHaveBeenCalled());
-    expect(joined).not.toHaveBeenCalled();
   });
 
   it('hears of a lost answer by asking again', async () => {

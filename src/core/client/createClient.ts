@@ -11,6 +11,7 @@ import { connectionLink } from './links/connectionLink';
 import { createDeviceLink } from './links/deviceLink';
 import { errorLink } from './links/errorLink';
 import { failedAnswerLink } from './links/failedAnswerLink';
+import { createFreshAnswerLink } from './links/freshAnswerLink';
 import { createHttpLink } from './links/httpLink';
 import { idempotencyKeyLink } from './links/idempotencyKeyLink';
 import { createLocaleLink } from './links/localeLink';
@@ -48,6 +49,8 @@ export function createClient({
       repeatLink,
       getMyInfoLink({ onLocaleChange }),
       createAskerLink(identity),
+      // Not above: what somebody has asked who is gone would be asked again as nobody.
+      createFreshAnswerLink(),
       connectionLink,
       timeoutLink,
       // Before any other step that takes time: the token must be the asker's.

@@ -21,6 +21,7 @@ import { SessionContextProvider } from '~/features/programs/SessionContext';
 import { useSession } from '~/features/programs/session/useSession';
 import { useToggleContentDone } from '~/features/video/details/useToggleContentDone';
 import { createTestApp } from '~/test/createTestApp';
+import { driveAppState } from '~/test/driveAppState';
 import { cards } from '../../../backend/catalogue/cards';
 import { OutboxSender } from './OutboxSender';
 import { getStoredRequests } from './storedRequests';
@@ -126,7 +127,8 @@ it.each([1, 2, 3])(
   'agrees with the server after a hundred presses on a bad network (%i)',
   async seed => {
     const random = createRandom(seed);
-    const { account, backend, client, wrapper } = await createTestApp();
+    const setAppState = driveAppState();
+    const { account, backend, wrapper } = await createTestApp();
     const screens: Screens = { shown: {}, buttons: {} };
     render(
       <>
@@ -179,8 +181,8 @@ it.each([1, 2, 3])(
     await settle();
     isBad = false;
     backend.faults.clear();
-    // Whatever the app asks next tells it that the network is back.
-    await act(() => client.query({ query: CONTENT, variables: { id: videoIds[0] }, fetchPolicy: 'no-cache' }));
+    // What is still unsure is settled when the user comes back to the app.
+    setAppState('active');
     await settle();
 
     expect(await getStoredRequests()).toEqual([]);

@@ -23,6 +23,8 @@ declare module '@apollo/client' {
     isExpensive?: boolean;
     /** Sent alone. */
     ignoreBatching?: boolean;
+    /** Screens show nothing of what the change changes: what they are asking for needn't be asked again. */
+    changesNothingShown?: boolean;
     /** Set by the error policy: this is the retry, with a fresh identity token. */
     refreshToken?: boolean;
     headers?: Record<string, string>;

@@ -3,7 +3,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { identity } from '~/platform/identity';
 import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
-import { keepOverOlderAnswers } from './keepOverOlderAnswers';
 import { sendChange } from './sendChange';
 import {
   createRequest,
@@ -94,7 +93,7 @@ export function useToggle<Data, Variables extends OperationVariables>(
     return { pendings, uid, place, key, pending: pendings.byPlace.get(key) };
   };
 
-  async function send(pending: Pending, key: string): Promise<boolean> {
+  async function send(pending: Pending): Promise<boolean> {
     await pending.isStored;
     const { isOn, uid } = pending;
     // The user has gone meanwhile: it is sent when they are back.
@@ -107,12 +106,9 @@ export function useToggle<Data, Variables extends OperationVariables>(
     const isLast = pending.isOn === isOn;
     if (data) {
       cache.batch({ update: () => update(cache, isOn), optimistic: false });
-      keepOverOlderAnswers(client, key, () => update(cache, isOn));
-      return isLast ? isOn : send(pending, key);
+      return isLast ? isOn : send(pending);
     }
-    // Without the server's word it may have the state all the same, and what it accepted before is no longer sure.
-    if (isWithoutAnswer(error)) keepOverOlderAnswers(client, key, () => {});
-    if (!isLast && isWithoutAnswer(error)) return send(pending, key);
+    if (!isLast && isWithoutAnswer(error)) return send(pending);
     // The user has been told, and sees the state before. Otherwise they have gone: it waits until they are back.
     if (isAnswered({ error }) || isWithoutAnswer(error)) {
       await removeRequests(pending.requests.map(({ key }) => key)).catch(recordSilently('Removing a press'));
@@ -148,7 +144,7 @@ export function useToggle<Data, Variables extends OperationVariables>(
       if (uid) store(pending, uid, place);
     }
     const press = ++pending.pressCount;
-    pending.end ??= inPlace(place, () => send(pending, key)).finally(() => {
+    pending.end ??= inPlace(place, () => send(pending)).finally(() => {
       pendings.byPlace.delete(key);
       showPendings(client, pendings);
     });

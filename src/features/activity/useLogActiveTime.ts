@@ -1,9 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
+import { makeSure } from '~/core/client/askAgain';
+import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { dateService } from '~/core/dates/dateService';
 import type { ActivityKind, ActivitySource } from '~/core/schemaEnums';
-import { askAgainAfterSilence } from './askAgainAfterSilence';
 import { LOG_ACTIVE_TIME } from './documents';
 import { showActiveTimeChanges } from './showActiveTimeChanges';
 
@@ -36,7 +37,7 @@ export function useLogActiveTime() {
       const context = { ignoreNetworkError: true, silentErrorHandling, idempotencyKey };
       const { data, error } = await sendActiveTime(variables, { context });
       if (error) {
-        askAgainAfterSilence(client, error);
+        if (isWithoutAnswer(error)) void makeSure(client);
         throw error;
       }
       // Otherwise the user has gone meanwhile.

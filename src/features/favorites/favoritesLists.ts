@@ -1,5 +1,5 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { makeSure } from '~/core/client/askAgain';
+import { askAgain } from '~/core/client/askAgain';
 import { findShownQueries } from '~/core/client/findShownQueries';
 import { FilterableFavoriteContentType } from '~/core/schemaEnums';
 import {
@@ -26,7 +26,7 @@ function createFavoritesList<Content extends { id: string }, Variables extends O
   return {
     /** Whether the cache knows all that a list shows of the content. */
     canShow: (cache: ApolloCache, contentId: string) => read(cache, contentId) !== null,
-    refetch: (client: ApolloClient) => void makeSure(client, [query]),
+    refetch: (client: ApolloClient) => void askAgain(client, [query]),
     update(client: ApolloClient, cache: ApolloCache, contentId: string, isFavorite: boolean) {
       for (const { variables } of findShownQueries(client, query)) {
         cache.updateQuery({ query, variables: { ...(variables as Variables), offset: 0 } }, list => {

@@ -4,7 +4,7 @@ import { useLingui } from '@lingui/react';
 import { equal } from '@wry/equality';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { onConnectionBack } from '~/core/client/links/connectionLink';
+import { onNextChance } from '~/core/client/onNextChance';
 import { codeOf } from '~/core/client/serverErrors';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
 import { type RecipesById, SHOPPING_LIST_RECIPE_QUERY } from './documents';
@@ -46,11 +46,11 @@ export function ShoppingListContextProvider({ children }: { children: ReactNode 
     handledErrors,
   });
   useNewTextsOnLocaleChange(recipeIds);
-  // A recipe that could not be loaded is missing from what there is to buy.
-  useEffect(() => onConnectionBack(retry), [retry]);
   // The shop's sections too are there before the list is first opened in a shop.
   useStoreSections({ skip: !isAuthenticated || recipeIds.length === 0, fetchPolicy: 'cache-first' });
   const error = errors.findLast(failure => !isUnknownRecipe(failure.error))?.error;
+  // A recipe that could not be loaded is missing from what there is to buy.
+  useEffect(() => (error ? onNextChance(retry) : undefined), [error, retry]);
 
   // All together, once it is known which others there are.
   useEffect(() => {

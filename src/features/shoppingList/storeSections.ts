@@ -18,13 +18,13 @@ export const ALL_INGREDIENTS_SECTION_REF = 'TOUT_VOIR';
 
 /** In the server's order. Those that the phone knows stay when the server can't be reached, which is usual in a shop. */
 export function useStoreSections({ skip = false, fetchPolicy }: Pick<useQuery.Options, 'skip' | 'fetchPolicy'> = {}) {
-  const { data, loading, refetch } = useQuery(INGREDIENT_STORE_SECTIONS_QUERY, {
+  const { data, loading, error, refetch } = useQuery(INGREDIENT_STORE_SECTIONS_QUERY, {
     skip,
     fetchPolicy,
     nextFetchPolicy: 'cache-first',
     context: { ignoreNetworkError: true, silentErrorHandling: true },
   });
-  return { storeSections: data?.ingredientStoreSections, loading, refetch };
+  return { storeSections: data?.ingredientStoreSections, loading, error, refetch };
 }
 
 const icons: Record<string, typeof BasketIcon> = {

@@ -17,12 +17,15 @@ type Options = {
 };
 
 type RecipeRequest = {
-  isRunning: boolean;
+  /** Due are those whose failure the user has been told: they are repeated silently. */
+  state: 'due' | 'running' | 'ended';
   /** Null when the server has answered, but with no recipe. */
   error?: unknown;
 };
 
 const noRequests: Record<string, RecipeRequest> = {};
+
+const isDue = (request?: RecipeRequest) => !request || request.state === 'due';
 
 /**
  * The recipes that the cache holds whole, whichever screen has loaded them. The server is asked once for each of the
@@ -52,35 +55,44 @@ export function useCacheFirstShoppingListRecipes(
   const [requests, setRequests] = useStateForKey(skipQuery, noRequests);
 
   const ask = useEffectEvent(async (recipeId: string) => {
-    const request: RecipeRequest = { isRunning: true };
+    const isRepeated = requests[recipeId]?.state === 'due';
+    const request: RecipeRequest = { state: 'running' };
     setRequests(skipQuery, all => ({ ...all, [recipeId]: request }));
     const result = await client
       .query({
         query: SHOPPING_LIST_RECIPE_QUERY,
         variables: { recipeId },
-        context: { alreadyHandledErrors: handledErrors },
+        context: {
+          alreadyHandledErrors: handledErrors,
+          ignoreNetworkError: isRepeated,
+          silentErrorHandling: isRepeated,
+        },
       })
       .catch((error: unknown) => ({ data: undefined, error }));
-    const ended = { isRunning: false, error: result.data?.recipeById === null ? null : result.error };
+    const ended: RecipeRequest = { state: 'ended', error: result.data?.recipeById === null ? null : result.error };
     // It may have been given up meanwhile, and asked for anew.
     setRequests(skipQuery, all => (all[recipeId] === request ? { ...all, [recipeId]: ended } : all));
   });
 
   useEffect(() => {
     if (skipQuery) return;
-    for (const id of recipeIds) if (!recipesById[id] && !requests[id]) void ask(id);
+    for (const id of recipeIds) if (!recipesById[id] && isDue(requests[id])) void ask(id);
   }, [skipQuery, recipeIds, recipesById, requests]);
 
   const retry = useCallback(
     () =>
-      setRequests(skipQuery, all => Object.fromEntries(Object.entries(all).filter(([, { isRunning }]) => isRunning))),
+      setRequests(skipQuery, all =>
+        Object.fromEntries(
+          Object.entries(all).map(([id, request]) => [id, request.state === 'ended' ? { state: 'due' } : request]),
+        ),
+      ),
     [skipQuery, setRequests],
   );
 
   const missingIds = recipeIds.filter(id => !recipesById[id]);
   return {
     recipesById,
-    isLoading: !skipQuery && missingIds.some(id => !requests[id] || requests[id].isRunning),
+    isLoading: !skipQuery && missingIds.some(id => requests[id]?.state !== 'ended'),
     /** Why recipes are missing. Null for one that the server doesn't have. */
     errors: missingIds.flatMap(recipeId => {
       const error = requests[recipeId]?.error;

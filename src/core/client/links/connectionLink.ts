@@ -6,9 +6,6 @@ import { createListeners } from '~/platform/createListeners';
 const listeners = createListeners<void>();
 let isBroken = false;
 
-/** Whether the last request found no server. */
-export const isConnectionBroken = () => isBroken;
-
 /** Calls the listener when the server answers after it could not be reached. Gives the function that removes it. */
 export const onConnectionBack = listeners.add;
 

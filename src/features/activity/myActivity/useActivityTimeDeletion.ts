@@ -6,7 +6,6 @@ import { dateService } from '~/core/dates/dateService';
 import { handleError } from '~/core/errors/handleError';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import type { ActivityKind } from '~/core/schemaEnums';
-import { askAgainAfterSilence } from '../askAgainAfterSilence';
 import { DELETE_ACTIVE_TIME } from '../documents';
 import { showActiveTimeChanges } from '../showActiveTimeChanges';
 
@@ -27,7 +26,6 @@ export function useActivityTimeDeletion() {
       const input = { startDate, activityKind: selectedActivityKind };
       const { data, error } = await deleteActiveTime({ input });
       if (error) {
-        askAgainAfterSilence(client, error);
         handleError({ record: { error, context: 'When deleting active time' }, errorMessageAlreadyShown: true });
       }
       if (!data) return;

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient, Reference } from '@apollo/client';
+import { fetchAnew } from '~/core/client/askAgain';
 import { MyId } from '~/core/client/myId';
-import { refetchAfterChange } from '~/core/client/refetchAfterChange';
 import { MealPlanEnrollmentStatus } from '~/core/schemaEnums';
 import { type MealPlanProgress, MealPlanProgressFragment } from '../documents';
 import { MEAL_PLAN_ENROLLMENT_STATUS_FRAGMENT, MealPlanDoneDaysFragment, MY_MEAL_PLAN_PROGRESS } from './documents';
@@ -71,11 +71,9 @@ export function updateMealPlansInProgressInCache(cache: ApolloCache, action: 'ad
 }
 
 /** Without a next day the meal plan is over, and no longer in progress. */
-export const refetchMyMealPlanProgress = (client: ApolloClient, id: string) =>
-  refetchAfterChange(client, { query: MY_MEAL_PLAN_PROGRESS, variables: { id } }, ({ mealPlan }) => {
-    const { cache } = client;
-    // The user may have left it since.
-    if (!mealPlan || readMealPlanStatusInCache(cache, id) !== MealPlanEnrollmentStatus.Confirmed) return;
-    writeMealPlanProgressInCache(cache, id, mealPlan.myProgress);
-    updateMealPlansInProgressInCache(cache, mealPlan.myProgress?.nextDay ? 'add' : 'remove', id);
-  });
+export async function refetchMyMealPlanProgress(client: ApolloClient, id: string) {
+  const data = await fetchAnew(client, MY_MEAL_PLAN_PROGRESS, { id });
+  // The user may have left it since.
+  if (!data?.mealPlan || readMealPlanStatusInCache(client.cache, id) !== MealPlanEnrollmentStatus.Confirmed) return;
+  updateMealPlansInProgressInCache(client.cache, data.mealPlan.myProgress?.nextDay ? 'add' : 'remove', id);
+}

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
@@ -23,9 +22,7 @@ export function useResetMealPlanDoneDays(mealPlanId: string) {
       { update: cache => updateMealPlansInProgressInCache(cache, 'add', mealPlanId) },
     );
     if (!data) return false;
-    const forgetMarks = () => markCachedMealPlanDaysUndone(client.cache, mealPlanId);
-    forgetMarks();
-    keepOverOlderAnswers(client, `marks of ${mealPlanId}`, forgetMarks);
+    markCachedMealPlanDaysUndone(client.cache, mealPlanId);
     await refetchMyMealPlanProgress(client, mealPlanId);
     toast.showSuccess(i18n._('Meal plan reset'));
     return true;

@@ -4,7 +4,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import type { MealPlanEnrollmentType } from '~/analytics/events/nutritionEvents';
-import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import type { MealPlanEnrollmentStatus } from '~/core/schemaEnums';
@@ -84,9 +83,7 @@ export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
     });
     markMySpaceFilled();
     toast.showSuccess(i18n._('You joined the meal plan'));
-    const write = () => writeEnrollments(client.cache, data.replaceAllMealPlanEnrollments);
-    write();
-    keepOverOlderAnswers(client, MEAL_PLAN_ENROLLMENT_PLACE, write);
+    writeEnrollments(client.cache, data.replaceAllMealPlanEnrollments);
     closeConfirmationModal();
     return true;
   }

@@ -1,7 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { analytics } from '~/analytics/analytics';
-import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
@@ -39,12 +38,7 @@ export function useUnenrollFromMealPlanOnApp({ id: mealPlanId, title, myEnrollme
       },
     );
     if (!data) return false;
-    const write = () => {
-      writeLeft(client.cache);
-      markCachedMealPlanDaysUndone(client.cache, mealPlanId);
-    };
-    write();
-    keepOverOlderAnswers(client, MEAL_PLAN_ENROLLMENT_PLACE, write);
+    markCachedMealPlanDaysUndone(client.cache, mealPlanId);
     toast.showSuccess(i18n._('You are unsubscribed'), { shouldForceDisplayOnMainView: true });
     void analytics.logMealPlanUnenrollment({
       pageName: PageName.Nutrition,

@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 import { useLingui } from '@lingui/react';
-import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
@@ -10,7 +9,6 @@ import { DoneLabel } from '~/app/atoms/DoneLabel/DoneLabel';
 import { TimerIcon } from '~/app/atoms/icons/contentIcons';
 import { WarningIcon } from '~/app/atoms/icons/interfaceIcons';
 import { Loader } from '~/app/atoms/Loader/Loader';
-import { onConnectionBack } from '~/core/client/links/connectionLink';
 import { timeToString } from '~/core/dates/formatDates';
 import { useRerenderOnDayChange } from '~/core/dates/useRerenderOnDayChange';
 import { getContentDisplayName, getContentThumbnailUrl } from '~/features/catalogue/contentFacts';
@@ -97,16 +95,13 @@ export function EventCardContent({
   );
 }
 
-/** The client has told what has failed. Once one card finds the server again, the others follow. */
+/** The client has told what has failed. */
 function Failure({ refetch, style }: { refetch: () => Promise<unknown>; style?: StyleProp<ViewStyle> }) {
   const { i18n } = useLingui();
-  const retry = () => void refetch().catch(() => undefined);
-  const retryByItself = useEffectEvent(retry);
-  useEffect(() => onConnectionBack(() => retryByItself()), []);
   return (
     <InPlaceOfContent style={style}>
       <FailureText>{i18n._('There was an issue')}</FailureText>
-      <AppButton buttonSize="SMALL" title={i18n._('Retry')} onPress={retry} />
+      <AppButton buttonSize="SMALL" title={i18n._('Retry')} onPress={() => void refetch().catch(() => undefined)} />
     </InPlaceOfContent>
   );
 }

@@ -1,9 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
 import type { EnrollmentType } from '~/analytics/events/trainingEvents';
-import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
@@ -44,7 +42,6 @@ export function useEnrollToProgramOnApp({
   programTitle,
   isEnrollmentAfterFirstDoneSession = false,
 }: Options) {
-  const client = useApolloClient();
   const [changeEnrollment] = useChange(ENROLL_TO_PROGRAM);
   const { refetchMyProgramProgress, markCachedSessionsUndone } = useMyProgramCacheRefresh();
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(programId);
@@ -73,7 +70,6 @@ export function useEnrollToProgramOnApp({
   async function change(id: string, status: ProgramEnrollmentStatus | null, storedKey?: string) {
     if (runningStatus.current === status) return false;
     runningStatus.current = status;
-    const place = status === Pending ? undefined : getEnrollmentPlace(id);
     // Before it is sent: a session that is marked while the answer is on its way stays done.
     if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
     try {
@@ -83,11 +79,10 @@ export function useEnrollToProgramOnApp({
           optimisticResponse: { enrollToProgram: true },
           update: cache => writeStatus(cache, id, status),
           ...(storedKey && { context: { idempotencyKey: storedKey, ignoreNetworkError: true } }),
-          place,
+          place: status === Pending ? undefined : getEnrollmentPlace(id),
         },
       );
       if (!data) return false;
-      keepOverOlderAnswers(client, place ?? `silent enrolment ${id}`, () => writeStatus(client.cache, id, status));
       if (status === Confirmed) refetchIfMissing();
       await refetchMyProgramProgress(id);
       return true;

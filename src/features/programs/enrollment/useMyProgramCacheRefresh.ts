@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
-import { refetchAfterChange } from '~/core/client/refetchAfterChange';
+import { fetchAnew } from '~/core/client/askAgain';
 import { MY_PROGRAM_PROGRESS } from '../progressDocuments';
 import { GET_PROGRAM_DONE_SESSIONS } from './documents';
 
@@ -10,8 +10,7 @@ export function useMyProgramCacheRefresh() {
 
   return useMemo(
     () => ({
-      refetchMyProgramProgress: (programId: string) =>
-        refetchAfterChange(client, { query: MY_PROGRAM_PROGRESS, variables: { id: programId } }),
+      refetchMyProgramProgress: (id: string) => fetchAnew(client, MY_PROGRAM_PROGRESS, { id }),
 
       markCachedSessionsUndone(programId: string) {
         client.cache.updateQuery(

@@ -1,5 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
-import { keepOverOlderAnswers } from '~/core/client/keepOverOlderAnswers';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
@@ -9,7 +7,6 @@ import { useUpdateEnrolledProgramInCache } from './useUpdateEnrolledProgramInCac
 
 /** Lets the user start a program again, who stays in it. */
 export function useResetProgramDoneSessions(programId: string) {
-  const client = useApolloClient();
   const [reset] = useChange(RESET_PROGRAM_DONE_SESSIONS, { context: { silentErrorHandling: true } });
   const { refetchMyProgramProgress, markCachedSessionsUndone } = useMyProgramCacheRefresh();
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(programId);
@@ -20,7 +17,6 @@ export function useResetProgramDoneSessions(programId: string) {
     if (!data) return;
     refetchIfMissing();
     markCachedSessionsUndone(programId);
-    keepOverOlderAnswers(client, `marks of ${programId}`, () => markCachedSessionsUndone(programId));
     await refetchMyProgramProgress(programId);
     toast.showSuccess(i18n._('Program reset'));
   };

@@ -1,7 +1,7 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useRef } from 'react';
-import { makeSure } from '~/core/client/askAgain';
+import { askAgain } from '~/core/client/askAgain';
 import { findShownQueries } from '~/core/client/findShownQueries';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import { EnrolledProgramsFragment, GET_ENROLLED_PROGRAMS } from '../progressDocuments';
@@ -61,7 +61,7 @@ export function useUpdateEnrolledProgramInCache(programId: string | undefined) {
     });
     if (!isMissing) return;
     hasRefetched.current = true;
-    void makeSure(client, [GET_ENROLLED_PROGRAMS]);
+    void askAgain(client, [GET_ENROLLED_PROGRAMS]);
   }, [client, programId, isJoined]);
 
   return { updateInCache, refetchIfMissing };

@@ -1,7 +1,7 @@
 import { createAction, createSlice } from '@reduxjs/toolkit';
 
 export type PersonalNote = {
-  /** Of the content or video that it is about. */
+  /** A note about an exercise has its video's id, any other one its content's. */
   id: string;
   note: string;
   /** Whose it is. Notes of older versions of the app don't say, and show for everybody. */

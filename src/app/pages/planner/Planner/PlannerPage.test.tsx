@@ -40,18 +40,15 @@ it('shows an empty day as one button', async () => {
   expect(within(message).queryByRole('button')).toBeNull();
 });
 
-it('asks again for every content that failed to load as soon as one finds the server', async () => {
-  const plan = (id: string) => ({ id, type: 'RECIPE', day: '2026-12-31', contentId: `RECIPE-${id}` }) as const;
+it('says that a planned content could not be loaded, and asks for it again', async () => {
   await openPage({
     name: 'Planner',
     page: PlannerPage,
-    user: { plannerEvents: [plan('red-lentil-dal'), plan('shakshuka')] },
-    prepare({ backend }) {
-      for (const _ of [1, 2]) backend.faults.add({ operation: 'EventContent', isNetworkCut: true });
+    user: {
+      plannerEvents: [{ id: 'dal', type: 'RECIPE', day: '2026-12-31', contentId: 'RECIPE-red-lentil-dal' }],
     },
+    prepare: ({ backend }) => backend.faults.add({ operation: 'EventContent', isNetworkCut: true }),
   });
-  const [retry] = await screen.findAllByRole('button', { name: 'Retry' });
-  await userEvent.press(retry);
+  await userEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   await screen.findByText('Red lentil dal');
-  await screen.findByText(/Shakshuka/);
 });

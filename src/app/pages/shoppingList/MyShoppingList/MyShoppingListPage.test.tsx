@@ -86,10 +86,12 @@ it('has all ingredients at a first opening without a network, and the shop’s s
   expect(screen.getAllByRole('checkbox').at(-1)).toHaveTextContent(/^Garlic cloves/);
   expect(screen.getByText('All ingredients 1/24')).toBeVisible();
 
+  await press('Retry');
+  expect(await screen.findByText('The store sections could not be loaded')).toBeVisible();
   await press('Add an ingredient');
   await screen.findByRole('header', { name: 'Error' });
   backend.faults.clear();
-  await press('Retry');
+  await userEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]);
   await userEvent.press(await screen.findByRole('radio', { name: 'Groceries' }));
   await userEvent.type(screen.getByLabelText('Quantity'), '2 packs');
   await press('Finish');

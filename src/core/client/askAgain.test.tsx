@@ -1,0 +1,66 @@
+import { useQuery } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { toast } from '~/core/errors/toast';
+import { graphql } from '~/core/graphql';
+import { createTestApp } from '~/test/createTestApp';
+import { driveAppState } from '~/test/driveAppState';
+import { OutboxSender } from './OutboxSender';
+import { useChange } from './useChange';
+
+const ME = graphql(`query shownUser { me { id firstName } }`);
+const RENAME = graphql(`mutation rename($name: String!) { updateUser(updateUserData: { firstName: $name }) { id } }`);
+
+const usePage = () => ({ user: useQuery(ME), rename: useChange(RENAME)[0] });
+
+async function open() {
+  const returnToApp = driveAppState();
+  const showError = jest.spyOn(toast, 'showError').mockReturnValue();
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const app = await createTestApp();
+  const openPage = () =>
+    renderHook(usePage, {
+      wrapper: ({ children }) => (
+        <app.wrapper>
+          <OutboxSender />
+          {children}
+        </app.wrapper>
+      ),
+    }).result;
+  return { ...app, openPage, showError, returnToApp: () => returnToApp('active') };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each(['first', 'later'])('asks silently again for a page whose %s load has failed', async load => {
+  const { backend, openPage, returnToApp, showError } = await open();
+  const fail = () => backend.faults.add({ isNetworkCut: true, isLasting: true });
+  if (load === 'first') fail();
+  const page = openPage();
+  if (load === 'later') {
+    await waitFor(() => expect(page.current.user.data).toBeDefined());
+    fail();
+    await act(() => page.current.user.refetch().catch(() => undefined));
+  }
+  await waitFor(() => expect(page.current.user.error).toBeDefined());
+  const toldCount = showError.mock.calls.length;
+
+  returnToApp();
+  backend.faults.clear();
+  returnToApp();
+  await waitFor(() => expect(page.current.user.error).toBeUndefined());
+  expect(page.current.user.data?.me?.firstName).toBe('Ada');
+  expect(showError).toHaveBeenCalledTimes(toldCount);
+});
+
+it('learns of a change that the server finishes after the app has given up on it', async () => {
+  const { account, backend, openPage, returnToApp } = await open();
+  const page = openPage();
+  const getName = () => page.current.user.data?.me?.firstName;
+  await waitFor(() => expect(getName()).toBe('Ada'));
+  backend.faults.add({ operation: 'rename', isNetworkCut: true, isLasting: true });
+  await act(() => page.current.rename({ name: 'Bea' }));
+
+  account.firstName = 'Bea';
+  returnToApp();
+  await waitFor(() => expect(getName()).toBe('Bea'));
+});
