@@ -67,10 +67,14 @@ it('follows a program from a first look to its end, a new start and leaving', as
   expect(await read()).toEqual([null, count, ['move-freely']]);
 });
 
-it('takes a session that was marked by mistake out of the figures', async () => {
+it.each([
+  ['REGULAR', 0],
+  ['BONUS', 1],
+])('takes a %s session that was marked by mistake out of the figures', async (type, finishedCount) => {
   const backend = createBackend();
   await signUp(backend, 'ann');
-  const { id } = program.sessions[0];
+  const { id: programId, sessions } = programs.get('strong-foundations');
+  const id = sessions.find(session => session.type === type)?.id;
   await sendTo(
     backend,
     'ann',
@@ -78,11 +82,12 @@ it('takes a session that was marked by mistake out of the figures', async () => 
     query: `mutation {
       markSessionAsDone(isDone: true, sessionId: "${id}")
       createUserDoneSessionActivity(sessionId: "${id}")
-      createUserFinishedProgramActivity(programId: "${program.id}")
+      createUserFinishedProgramActivity(programId: "${programId}")
       undo: markSessionAsDone(isDone: false, sessionId: "${id}")
     }`,
   });
-  expect(backend.database.users.get('ann')).toMatchObject({ doneSessions: [], finishedPrograms: [] });
+  const { doneSessions, finishedPrograms } = backend.database.users.get('ann') ?? {};
+  expect([doneSessions, finishedPrograms?.length]).toEqual([[], finishedCount]);
 });
 
 it('recommends what to do next, until it is joined or refused', async () => {

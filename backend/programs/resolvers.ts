@@ -120,11 +120,12 @@ function forgetDoneSessions(user: User, { sessions }: Program) {
   user.doneSessionIds = user.doneSessionIds.filter(doneId => !sessions.some(({ id }) => id === doneId));
 }
 
-/** A session marked by mistake counts neither in today's figures nor as the end of its program. */
+/** A session marked by mistake counts neither in today's figures nor, if it is regular, as the end of its program. */
 function takeBackToday(user: User, program: Program, sessionId: string, now: number) {
   const timeZone = timeZoneOf(user);
   const today = dayOf(new Date(now), timeZone);
   const isToday = ({ date }: { date: string }) => dayOf(new Date(date), timeZone) === today;
   user.doneSessions = user.doneSessions.filter(done => done.sessionId !== sessionId || !isToday(done));
+  if (program.sessions.find(({ id }) => id === sessionId)?.type !== 'REGULAR') return;
   user.finishedPrograms = user.finishedPrograms.filter(done => done.programId !== program.id || !isToday(done));
 }

@@ -45,7 +45,7 @@ export type RootStackParams = {
   MealPlanDay: Content & { mealPlanId?: string; mealPlanName?: string; dayNumberLabel?: string; isLastDay?: boolean };
   Article: Content;
   ArticleList: Content & { thumbnailUrl?: string };
-  Session: Content & { programId: string; isProgramsFinalSession?: boolean };
+  Session: Content & { programId: string };
   Category: { categoryId: string; pageContext: NavigationTabRef; categoryName?: string };
   Player: { contentId: string; pageContext: NavigationTabRef; categoryId?: string; autoplay?: Flag };
   RecipeList: { id: string; categoryId?: string };

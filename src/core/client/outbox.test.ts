@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { dateService } from '~/core/dates/dateService';
 import { graphql } from '~/core/graphql';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { ActivityKind, ActivitySource } from '~/core/schemaEnums';
 import { storage } from '~/platform/storage';
 import { createTestClient } from '~/test/createTestClient';
@@ -7,7 +9,7 @@ import { identity, setIdentityUser } from '~/test/identity';
 import { createBackend } from '../../../backend/createBackend';
 import { signUp } from '../../../backend/testing/sendTo';
 import { deliverOutbox, onAnswer, sendUntilAnswered } from './outbox';
-import { createRequest, getSending, getStoredRequests, storeRequests } from './storedRequests';
+import { createRequest, getStoredRequests, inPlace, storeRequests } from './storedRequests';
 
 const ADD_TIME = graphql(`
   mutation addTime($seconds: Int!, $source: ActivitySource!, $kind: ActivityKind!) {
@@ -48,7 +50,7 @@ it.each([
   const stop = onAnswer(ADD_TIME, onTime);
   backend.faults.add({ operation: 'addTime', isLasting: true, ...fault });
   await sendUntilAnswered(client, ADD_TIME, time, { key: 'time' });
-  await getSending('time');
+  await inPlace('time', async () => {});
   await deliverOutbox(client);
   expect(onTime).not.toHaveBeenCalled();
 
@@ -87,7 +89,7 @@ it('keeps each part of a refused batch, even if the app is killed right then', a
   // Of all that follows, only the first step reaches the disk.
   const { setItem } = storage;
   const write = jest.spyOn(storage, 'setItem').mockResolvedValue().mockImplementationOnce(setItem);
-  await getSending('times');
+  await inPlace('times', async () => {});
   await waitFor(() => expect(write).toHaveBeenCalled());
 
   write.mockRestore();
@@ -96,18 +98,27 @@ it('keeps each part of a refused batch, even if the app is killed right then', a
   expect(getSeconds('ada')).toBe(300);
 });
 
-it('takes a week of breakdowns for a refusal', async () => {
+it('takes breakdowns on a week of days for a refusal, however far the clock leaps', async () => {
   const { backend, client } = await start();
   backend.faults.add({ operation: 'addTime', code: 'INTERNAL_SERVER_ERROR', isLasting: true });
   await storeRequests([createRequest(ADD_TIME, time)]);
-  await deliverOutbox(client);
-  const now = Date.now();
-  for (const days of [6, 8]) {
-    expect(await getStoredRequests()).toHaveLength(1);
-    jest.spyOn(Date, 'now').mockReturnValue(now + days * 24 * 3600 * 1000);
+  const getToday = jest.spyOn(dateService, 'getToday');
+  for (const day of ['01', '01', '02', '20', '21', '22', '23', '24']) {
+    getToday.mockReturnValue(`2026-12-${day}`);
     await deliverOutbox(client);
+    expect(await getStoredRequests()).toHaveLength(1);
   }
+  getToday.mockReturnValue('2026-12-25');
+  await deliverOutbox(client);
   expect(await getStoredRequests()).toEqual([]);
+});
+
+it.each(['{"a":1}', '[{'])('begins anew where %s is stored', async text => {
+  const { client, getSeconds } = await start();
+  await storage.setItem(AsyncStorageKey.outbox, text);
+  await storeRequests([createRequest(ADD_TIME, time)]);
+  await deliverOutbox(client);
+  expect(getSeconds('ada')).toBe(300);
 });
 
 it('sends at once what a full device can’t keep, and leaves it to its caller when no answer comes', async () => {

@@ -4,12 +4,13 @@ import { recordSilently } from '~/core/errors/recordSilently';
 import { identity } from '~/platform/identity';
 import { askAgain } from './askAgain';
 import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
-import { sendChange } from './sendChange';
+import { type ChangeOptions, type ChangeResult, sendChange } from './sendChange';
 import {
   createRequest,
-  getSending,
   getStoredRequests,
+  inPlace,
   isAnswered,
+  isOverruled,
   isPlaceBusy,
   type RequestOptions,
   type StoredRequest,
@@ -47,11 +48,24 @@ export function onAnswer<Data, Variables extends OperationVariables>(
   return () => void ofOperation.delete(added);
 }
 
-async function send(client: ApolloClient, request: StoredRequest, isRepeated: boolean) {
-  const { key, variables, place } = request;
+type SendOptions = Omit<ChangeOptions<unknown>, 'place'> & Partial<Pick<Answer<unknown, unknown>, 'isRepeated'>>;
+
+/**
+ * Sends what lies on the device, as it was stored. What finds no network stays there and is sent again later, so the user
+ * hears of refusals alone. Gives nothing when the user has gone or wanted something else of the same thing since then.
+ */
+export async function sendStored(client: ApolloClient, request: StoredRequest, options: SendOptions = {}) {
+  const { key, uid, variables, place } = request;
+  const { isRepeated = false, ...change } = options;
   const document = parse(request.document);
-  const context = { ignoreNetworkError: true, silentErrorHandling: true, ignoreBatching: true, idempotencyKey: key };
-  const result = await sendChange<unknown, OperationVariables>(client, document, variables, { context, place });
+  const context = { ignoreNetworkError: true, ignoreBatching: true, ...change.context, idempotencyKey: key };
+  const result = await inPlace(
+    place,
+    async (): Promise<ChangeResult<unknown>> =>
+      isOverruled(key) || uid !== identity.currentUser?.uid
+        ? {}
+        : sendChange<unknown, OperationVariables>(client, document, variables, { ...change, context }),
+  );
   if (isAnswered(result)) {
     for (const tell of listeners.get(getQueryNameFromDocumentNode(document)) ?? []) {
       await Promise.resolve({ ...result, variables, isRepeated })
@@ -61,6 +75,8 @@ async function send(client: ApolloClient, request: StoredRequest, isRepeated: bo
   }
   return result;
 }
+
+const silently = { context: { silentErrorHandling: true } };
 
 /**
  * For what must reach the server although nobody waits for it. The request is kept on the device and sent silently, the
@@ -74,16 +90,15 @@ export async function sendUntilAnswered<Data, Variables extends OperationVariabl
   options?: Pick<RequestOptions, 'key' | 'uid' | 'isBatch'>,
 ) {
   const request = createRequest(document, variables, options);
-  const isOwn = () => request.uid === identity.currentUser?.uid;
   try {
     await storeRequests([request]);
   } catch (error) {
     // A full device, for instance. The caller has to keep it until the server has decided.
-    if (!isOwn() || !isAnswered(await send(client, request, false))) throw error;
+    if (!isAnswered(await sendStored(client, request, silently))) throw error;
     return;
   }
-  if (isOwn() && !getSending(request.key)) {
-    send(client, request, false)
+  if (!isPlaceBusy(request.place)) {
+    sendStored(client, request, silently)
       // Its parts lie there now.
       .then(({ error }) => (request.isBatch && isAnswered({ error }) ? deliverOutbox(client) : undefined))
       .catch(recordSilently('Sending a stored request'));
@@ -98,11 +113,13 @@ export async function deliverOutbox(client: ApolloClient) {
     const stored = await getStoredRequests();
     const left = stored.filter(
       ({ uid, after, key, place }) =>
-        uid === identity.currentUser?.uid && !after && !getSending(key) && !isPlaceBusy(place) && !tried.has(key),
+        uid === identity.currentUser?.uid && !after && !isPlaceBusy(place) && !tried.has(key),
     );
     if (left.length === 0) break;
     for (const { key } of left) tried.add(key);
-    const results = await Promise.all(left.map(request => send(client, request, true)));
+    const results = await Promise.all(
+      left.map(request => sendStored(client, request, { ...silently, isRepeated: true })),
+    );
     isDecided ||= results.some(isAnswered);
   }
   // What was refused may still show as it was pressed.

@@ -57,7 +57,7 @@ function Program({ id, screens }: { id: string; screens: Screens }) {
   screens.shown[id] = { status: program.myEnrollmentStatus, isDone: session.isDone };
   return (
     <ProgramContextProvider program={program}>
-      <SessionContextProvider session={session} isProgramsFinalSession={false}>
+      <SessionContextProvider session={session}>
         <ProgramButtons program={program} buttons={screens.buttons} />
       </SessionContextProvider>
     </ProgramContextProvider>

@@ -10,7 +10,6 @@ import {
   createRequest,
   followRequest,
   inPlace,
-  isOverruled,
   isWithoutAnswer,
   removeRequests,
   type StoredRequest,
@@ -76,23 +75,15 @@ export async function sendChange<Data, Variables extends OperationVariables>(
     }
   }
 
-  const storedKey = context?.idempotencyKey;
-  if (storedKey && place) return sendFollowing(storedKey, place, send);
-  if (storedKey) return followRequest(storedKey, send(storedKey));
-  if (place && identity.currentUser) return sendStored(createRequest(document, variables ?? {}, { place }), send);
+  const key = context?.idempotencyKey;
+  if (key) return followRequest(key, send(key));
+  if (place && identity.currentUser) return storeAndSend(createRequest(document, variables ?? {}, { place }), send);
   return sendRepeatable(client, [getQueryNameFromDocumentNode(document), variables], send);
 }
 
 type Send<Result> = (key: string) => Promise<Result>;
 
-/** What was stored with the change that it follows. The user may want something else by now. */
-const sendFollowing = <Data>(key: string, place: string, send: Send<ChangeResult<Data>>) =>
-  followRequest(
-    key,
-    inPlace(place, async () => (isOverruled(key) ? {} : send(key))),
-  );
-
-async function sendStored<Result extends ChangeResult<unknown>>(request: StoredRequest, send: Send<Result>) {
+async function storeAndSend<Result extends ChangeResult<unknown>>(request: StoredRequest, send: Send<Result>) {
   const { key, place } = request;
   const isStored = storeRequests([request]).catch(recordSilently('Storing a change'));
   return followRequest(

@@ -2,8 +2,10 @@ import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { print } from '@apollo/client/utilities';
 import { randomUUID } from 'expo-crypto';
+import { dateService } from '~/core/dates/dateService';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { createQueue } from '~/platform/createQueue';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
 import { isBreakdown, isIncompatibleVersion, isUnauthorised } from './serverErrors';
@@ -20,8 +22,8 @@ export type StoredRequest = {
   after?: string;
   /** Its variables hold a list. When the server refuses that, each item is sent alone: one must not take the others along. */
   isBatch?: boolean;
-  /** The server has broken down over it each time since then. */
-  failingSince?: number;
+  /** The days on which the server has broken down over it. */
+  failedDays?: string[];
   /** The text of the operation, so that an update of the app doesn't change what is sent. */
   document: string;
   variables: OperationVariables;
@@ -41,21 +43,17 @@ export function createRequest(
 async function read(): Promise<StoredRequest[]> {
   const text = await storage.getItem(AsyncStorageKey.outbox);
   try {
-    return text ? JSON.parse(text) : [];
+    const requests = text ? JSON.parse(text) : [];
+    if (!Array.isArray(requests)) throw new Error('What is stored is no list');
+    return requests;
   } catch (error) {
     recordSilently('Reading stored requests')(error);
     return [];
   }
 }
 
-let lastStep: Promise<unknown> = Promise.resolve();
-
-/** One after the other, or two changes at once would lose one. */
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
-  const result = lastStep.then(step);
-  lastStep = result.catch(() => undefined);
-  return result;
-}
+/** Two changes at once would lose one. */
+const inTurn = createQueue();
 
 const change = (update: (requests: StoredRequest[]) => StoredRequest[]) =>
   inTurn(async () => storage.setItem(AsyncStorageKey.outbox, JSON.stringify(update(await read()))));
@@ -125,7 +123,7 @@ const refuseRequest = (refused: string) =>
   change(stored => {
     const parts = stored
       .filter(({ key, isBatch }) => key === refused && isBatch)
-      .flatMap(batch => divide(batch.variables).map(variables => ({ ...batch, variables, failingSince: undefined })))
+      .flatMap(batch => divide(batch.variables).map(variables => ({ ...batch, variables, failedDays: undefined })))
       .map(part => {
         const key = randomUUID();
         return { ...part, key, place: key };
@@ -133,13 +131,15 @@ const refuseRequest = (refused: string) =>
     return [...without(stored, [refused]), ...parts];
   });
 
-/** Nothing stays for ever: what the server has failed over for so long is taken as refused. */
-const LONGEST_FAILURE = 7 * 24 * 3600 * 1000;
+/** Nothing stays for ever: what the server has failed over on so many days is taken as refused. */
+const MOST_FAILED_DAYS = 7;
 
+/** Counts days, as the phone's clock may leap over some. */
 async function noteBreakdown(failed: string) {
-  const { failingSince = Date.now() } = (await getStoredRequests()).find(({ key }) => key === failed) ?? {};
-  if (Date.now() - failingSince > LONGEST_FAILURE) return refuseRequest(failed);
-  return change(stored => stored.map(request => (request.key === failed ? { ...request, failingSince } : request)));
+  const { failedDays: earlierDays = [] } = (await getStoredRequests()).find(({ key }) => key === failed) ?? {};
+  const failedDays = [...new Set([...earlierDays, dateService.getToday()])];
+  if (failedDays.length > MOST_FAILED_DAYS) return refuseRequest(failed);
+  return change(stored => stored.map(request => (request.key === failed ? { ...request, failedDays } : request)));
 }
 
 type Result = { data?: unknown; error?: unknown };
@@ -159,11 +159,6 @@ export const isAnswered = ({ data, error }: Result) =>
 export const isWithoutAnswer = (error: unknown) =>
   error !== undefined && (!CombinedGraphQLErrors.is(error) || hasBrokenDown(error));
 
-const sending = new Map<string, Promise<unknown>>();
-
-/** The end of a request that is on its way now. */
-export const getSending = (key: string) => sending.get(key);
-
 async function noteResult(key: string, result: Result) {
   if (result.data) await acceptRequest(key);
   else if (isAnswered(result)) await refuseRequest(key);
@@ -172,12 +167,7 @@ async function noteResult(key: string, result: Result) {
 
 /** Follows a request that may be stored: once the server has decided, it is sent no more. */
 export async function followRequest<R extends Result>(key: string, end: Promise<R>): Promise<R> {
-  sending.set(key, end);
-  try {
-    const result = await end;
-    await noteResult(key, result).catch(recordSilently('Noting an answer'));
-    return result;
-  } finally {
-    sending.delete(key);
-  }
+  const result = await end;
+  await noteResult(key, result).catch(recordSilently('Noting an answer'));
+  return result;
 }

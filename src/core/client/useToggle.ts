@@ -23,7 +23,7 @@ type ToggleOptions<Variables> = {
   context?: DefaultContext;
   /**
    * What the server must learn once it has accepted the state, even if the app ends before. Asked at each press. The
-   * caller sends it, under the same keys.
+   * caller sends it then, with `sendStored`.
    */
   getFollowing?: (isOn: boolean) => StoredRequest[];
 };

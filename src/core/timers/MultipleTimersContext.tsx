@@ -5,7 +5,7 @@ import { useTimerHandler } from './useTimerHandler';
 type MultipleTimers = {
   timersById: TimersById;
   setTimer: SetTimer;
-  cancelAll: () => void;
+  cancelCountdowns: () => void;
   alarm: { stop: () => void };
 };
 
@@ -13,8 +13,11 @@ const MultipleTimersContext = createContext<MultipleTimers | undefined>(undefine
 
 /** Holds the timers of all screens, so that they run on when their screen is left. */
 export function MultipleTimersContextProvider({ children }: { children: ReactNode }) {
-  const { timersById, setTimer, cancelAll, alarm } = useTimerHandler();
-  const value = useMemo(() => ({ timersById, setTimer, cancelAll, alarm }), [timersById, setTimer, cancelAll, alarm]);
+  const { timersById, setTimer, cancelCountdowns, alarm } = useTimerHandler();
+  const value = useMemo(
+    () => ({ timersById, setTimer, cancelCountdowns, alarm }),
+    [timersById, setTimer, cancelCountdowns, alarm],
+  );
   return <MultipleTimersContext.Provider value={value}>{children}</MultipleTimersContext.Provider>;
 }
 

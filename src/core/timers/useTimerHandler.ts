@@ -32,8 +32,10 @@ export function useTimerHandler() {
   );
 
   /** A ringing one falls silent. */
-  const cancelAll = useCallback(() => {
-    for (const id of Object.keys(latest.current)) setTimer(id, () => undefined);
+  const cancelCountdowns = useCallback(() => {
+    for (const id of Object.keys(latest.current)) {
+      setTimer(id, timer => (timer?.timerType === 'COUNTDOWN' ? undefined : timer));
+    }
     alarm.stop();
   }, [setTimer]);
 
@@ -63,5 +65,5 @@ export function useTimerHandler() {
     runInBackground: true,
   });
 
-  return { timersById, setTimer, cancelAll, alarm };
+  return { timersById, setTimer, cancelCountdowns, alarm };
 }

@@ -13,12 +13,14 @@ export function PendingActivitySaver() {
   return <RefusedSessionTime key={useSelector(userSelector)?.id} />;
 }
 
-/** The server refuses a session's time, which an earlier run of the app has left: the user is asked for it. */
+/** The server refuses a session's time that was sent later: the user is asked for it, as the session's own button does. */
 function RefusedSessionTime() {
   const [refusedSeconds, setRefusedSeconds] = useState<number>();
   useEffect(
     () =>
-      onAnswer(LOG_ACTIVE_TIME, ({ variables, error }) => error && setRefusedSeconds(variables.activeTimeInSeconds)),
+      onAnswer(LOG_ACTIVE_TIME, ({ variables, error, isRepeated }) => {
+        if (error && isRepeated) setRefusedSeconds(variables.activeTimeInSeconds);
+      }),
     [],
   );
   if (refusedSeconds === undefined) return null;

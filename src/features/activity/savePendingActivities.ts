@@ -103,7 +103,7 @@ async function handOver<E extends Entry, Variables extends OperationVariables>(
   // While one waits for its answer, new entries add up in the queue. One over which the server fails holds up no others.
   const text = print(document);
   const isOneOut = (await getStoredRequests()).some(
-    request => request.uid === uid && request.document === text && !request.failingSince,
+    request => request.uid === uid && request.document === text && !request.failedDays,
   );
   const requests = makeRequests(entries, size).filter(({ wasMadeBefore }) => wasMadeBefore || !isOneOut);
   if (requests.length === 0) return;

@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { makeSure } from '~/core/client/askAgain';
 import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
-import { dateService } from '~/core/dates/dateService';
 import type { ActivityKind, ActivitySource } from '~/core/schemaEnums';
 import { LOG_ACTIVE_TIME } from './documents';
 import { showActiveTimeChanges } from './showActiveTimeChanges';
@@ -13,9 +12,7 @@ export type LogActiveTimeInput = {
   activitySource: ActivitySource;
   activityKind: ActivityKind;
   /** Now unless given. */
-  date?: Date | string;
-  /** The user is told nothing of a refusal. */
-  silentErrorHandling?: boolean;
+  date?: Date;
   /** A new one unless given. The same entry that is sent again under its key counts once. */
   idempotencyKey?: string;
 };
@@ -30,11 +27,11 @@ export function useLogActiveTime() {
 
   /** Rejects with the error of the request. */
   const logActiveTime = useCallback(
-    async ({ date, silentErrorHandling = false, idempotencyKey, ...entry }: LogActiveTimeInput) => {
+    async ({ date = new Date(), idempotencyKey, ...entry }: LogActiveTimeInput) => {
       const { activeTimeInSeconds: addedTime, activityKind } = entry;
       if (addedTime <= LONGEST_IGNORED_TIME) return;
-      const variables = { ...entry, date: date instanceof Date ? date.toISOString() : date };
-      const context = { ignoreNetworkError: true, silentErrorHandling, idempotencyKey };
+      const variables = { ...entry, date: date.toISOString() };
+      const context = { ignoreNetworkError: true, idempotencyKey };
       const { data, error } = await sendActiveTime(variables, { context });
       if (error) {
         if (isWithoutAnswer(error)) void makeSure(client);
@@ -42,8 +39,7 @@ export function useLogActiveTime() {
       }
       // Otherwise the user has gone meanwhile.
       if (data) {
-        const change = { addedTime, date: dateService.parseDate(date ?? new Date()), activityKind };
-        await showActiveTimeChanges(client.cache, [change]);
+        await showActiveTimeChanges(client.cache, [{ addedTime, date, activityKind }]);
       }
     },
     [client, sendActiveTime],

@@ -27,7 +27,7 @@ export function useSavePendingActivity() {
 
   useEffect(() => {
     const onLateAnswer = <Variables extends OperationVariables>(document: TypedDocumentNode<unknown, Variables>) =>
-      onAnswer(document, ({ data }) => data && showNewCounts(client));
+      onAnswer(document, ({ data, isRepeated }) => data && isRepeated && showNewCounts(client));
     const save = () => void savePendingActivities(client, store).catch(recordSilently(context));
     const subscription = AppState.addEventListener('change', state => state === 'active' && save());
     const stops = [
@@ -51,7 +51,7 @@ export function useSavePendingActivity() {
         await refreshTodayValidation()?.catch(() => undefined);
         await showNewCounts(client);
       }),
-      // What followed a session's mark and could not be sent with it.
+      // What followed a session's mark, and found no network then.
       onLateAnswer(LOG_ACTIVE_TIME),
       onLateAnswer(LOG_DONE_SESSION_ACTIVITY),
       onLateAnswer(LOG_FINISHED_PROGRAM_ACTIVITY),

@@ -98,7 +98,6 @@ export const MY_PROGRAM_FULL_PROGRESSION = graphql(
       expectedSessionCount
       expectedRegularSessionCount
       myEnrollmentStatus
-      lastRequiredSession { id }
       ...ProgramProgress
     }
   }`,

@@ -22,8 +22,6 @@ type SessionContextValue = {
   sessionContentType: SessionContentType;
   /** On the session's own page. */
   videoCount?: number;
-  /** It ends its program. */
-  isProgramsFinalSession?: boolean;
 };
 
 const outside: SessionContextValue = { isInSession: false, sessionContentType: SessionContentType.Videos };
@@ -34,17 +32,11 @@ type SessionContextProviderProps = {
   session: OpenSession;
   /** The session is an entry of a list. */
   previewOnly?: boolean;
-  isProgramsFinalSession: boolean;
   children: ReactNode;
 };
 
 /** Tells the elements around a session which one it is. */
-export function SessionContextProvider({
-  session,
-  previewOnly = false,
-  isProgramsFinalSession,
-  children,
-}: SessionContextProviderProps) {
+export function SessionContextProvider({ session, previewOnly = false, children }: SessionContextProviderProps) {
   const value = useMemo((): SessionContextValue => {
     const isExerciseList = Boolean(previewOnly ? session.exerciseListId : session.exerciseList);
     return {
@@ -52,9 +44,8 @@ export function SessionContextProvider({
       isInSession: true,
       sessionContentType: isExerciseList ? SessionContentType.ExerciseList : SessionContentType.Videos,
       videoCount: previewOnly ? undefined : countVideos(session),
-      isProgramsFinalSession,
     };
-  }, [session, previewOnly, isProgramsFinalSession]);
+  }, [session, previewOnly]);
   return <SessionContext.Provider value={value}>{children}</SessionContext.Provider>;
 }
 

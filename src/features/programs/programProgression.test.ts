@@ -1,5 +1,5 @@
 import { SessionType } from '~/core/schemaEnums';
-import { getProgramFinalSessionId, getProgramProgression } from './programProgression';
+import { areAllSessionsAvailable, getProgramProgression } from './programProgression';
 
 const nextSession = { id: 'next', name: { id: 'next', localized: 'Next' }, isDone: false, type: SessionType.Regular };
 
@@ -19,12 +19,10 @@ it.each([
   },
 );
 
-it('ends with its last required session, once all of them are there', () => {
-  const session = (id: string, type: SessionType) => ({ id, type, isDone: false, name: { localized: id } });
+it('is there as a whole once all sessions that count are', () => {
   const weeks = [
-    { sessions: [session('intro', SessionType.Intro), session('first', SessionType.Regular)] },
-    { sessions: [session('second', SessionType.Regular), session('bonus', SessionType.Bonus)] },
+    { sessions: [{ type: SessionType.Intro }, { type: SessionType.Regular }] },
+    { sessions: [{ type: SessionType.Regular }, { type: SessionType.Bonus }] },
   ];
-  expect(getProgramFinalSessionId(weeks, 2)).toEqual({ programFinalSessionId: 'second' });
-  expect(getProgramFinalSessionId(weeks, 3)).toEqual({ programFinalSessionId: undefined });
+  expect([2, 3].map(expected => areAllSessionsAvailable(weeks, expected))).toEqual([true, false]);
 });

@@ -38,40 +38,10 @@ export const getBannerProgramButtonLabel = (programState: ProgramState) => butto
 /** Introductions and bonuses don't count toward a program's progress. */
 export const getIsSessionRequired = ({ type }: { type: SessionType }) => type === SessionType.Regular;
 
-type Week = {
-  sessions: { id: string; type: SessionType; isDone: boolean; name: { localized: string } }[];
-};
+type Week = { sessions: readonly { type: SessionType }[] };
 
-export type RequiredSession = {
-  sessionId: string;
-  name: string;
-  type: SessionType;
-  isDone: boolean;
-  /** From 1. */
-  weekNumber: number;
-  /** Among all required sessions of the program, from 1. */
-  regularSessionGlobalNumber: number;
-};
-
-export const getRequiredSessionsWithWeekNumber = (weeks: readonly Week[]): RequiredSession[] =>
-  weeks
-    .flatMap(({ sessions }, index) => sessions.map(session => ({ ...session, weekNumber: index + 1 })))
-    .filter(getIsSessionRequired)
-    .map(({ id, name, type, isDone, weekNumber }, index) => ({
-      sessionId: id,
-      name: name.localized,
-      type,
-      isDone,
-      weekNumber,
-      regularSessionGlobalNumber: index + 1,
-    }));
-
-/** The session that ends the program. There is none while the program isn't published as a whole. */
-export function getProgramFinalSessionId(weeks: readonly Week[], expectedRegularSessionCount: number) {
-  const last = getRequiredSessionsWithWeekNumber(weeks).at(-1);
-  const isComplete = last?.regularSessionGlobalNumber === expectedRegularSessionCount;
-  return { programFinalSessionId: isComplete ? last.sessionId : undefined };
+/** A program may be published week by week. */
+export function areAllSessionsAvailable(weeks: readonly Week[], expectedRegularSessionCount: number) {
+  const required = weeks.flatMap(({ sessions }) => sessions).filter(getIsSessionRequired);
+  return required.length > 0 && required.length === expectedRegularSessionCount;
 }
-
-export const areAllSessionsAvailable = (weeks: readonly Week[], expectedRegularSessionCount: number) =>
-  getProgramFinalSessionId(weeks, expectedRegularSessionCount).programFinalSessionId !== undefined;

@@ -1,4 +1,4 @@
-import { createOutbox } from '../services/createOutbox';
+import { createBatchSender } from '../services/createBatchSender';
 
 export type EventParameters = Record<string, string | number | boolean | null | undefined>;
 
@@ -9,19 +9,19 @@ export type ConsentMode = {
   ad_personalization: boolean;
 };
 
-const outbox = createOutbox('appAnalytics');
+const sender = createBatchSender('appAnalytics');
 
 /** What is known of the user now; every entry carries it. */
 let userId: string | undefined;
 let consentMode: ConsentMode | undefined;
 
 function logEvent(name: string, parameters?: EventParameters) {
-  outbox.add({ name, parameters, userId, consentMode });
+  sender.add({ name, parameters, userId, consentMode });
 }
 
 /** App analytics. Collects nothing until it is switched on. */
 export const appAnalytics = {
-  setCollectionEnabled: outbox.setEnabled,
+  setCollectionEnabled: sender.setEnabled,
 
   setConsentMode(mode: ConsentMode) {
     consentMode = mode;
@@ -34,7 +34,7 @@ export const appAnalytics = {
 
   /** Null clears a property. */
   setUserProperties(userProperties: Record<string, string | null>) {
-    outbox.add({ userProperties, userId, consentMode });
+    sender.add({ userProperties, userId, consentMode });
   },
 
   logEvent,

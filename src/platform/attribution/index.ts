@@ -1,5 +1,5 @@
 import { getInstallationId } from '../installationId';
-import { createOutbox } from '../services/createOutbox';
+import { createBatchSender } from '../services/createBatchSender';
 import { getFromService } from '../services/postToService';
 
 /** Where this installation came from, as far as the service knows. */
@@ -14,7 +14,7 @@ type Options = {
   onAttribution: (attribution: Attribution) => void;
 };
 
-const outbox = createOutbox('attribution');
+const sender = createBatchSender('attribution');
 
 let isStarted = false;
 let onAttribution: Options['onAttribution'] | undefined;
@@ -33,7 +33,7 @@ async function getAttribution() {
 const getDeviceId = async () => (isStarted ? getInstallationId().catch(() => null) : null);
 
 async function send(entry: Record<string, unknown>) {
-  outbox.add({ ...entry, deviceId: await getDeviceId() });
+  sender.add({ ...entry, deviceId: await getDeviceId() });
 }
 
 /** The attribution service. Sends and tells nothing until it is started. */
@@ -41,7 +41,7 @@ export const attribution = {
   start({ isVerbose, onAttribution: listener, ...settings }: Options) {
     isStarted = true;
     onAttribution = listener;
-    outbox.setEnabled(true);
+    sender.setEnabled(true);
     void send(settings);
     void getAttribution().then(current => {
       if (isVerbose) console.debug('Attribution', current);

@@ -1,11 +1,11 @@
 import { storage } from '~/platform/storage';
-import { createOutbox } from '../services/createOutbox';
+import { createBatchSender } from '../services/createBatchSender';
 import { listenToUncaughtErrors } from './listenToUncaughtErrors';
 
 const CRASH_KEY = 'crashReporter.lastCrash';
 const MAX_LOG_LINES = 100;
 
-const outbox = createOutbox('crashReports');
+const sender = createBatchSender('crashReports');
 
 let isEnabled = false;
 let userId: string | undefined;
@@ -24,7 +24,7 @@ async function sendLastCrash() {
   const stored = await storage.getItem(CRASH_KEY);
   if (!stored) return;
   await storage.removeItem(CRASH_KEY);
-  outbox.add(JSON.parse(stored));
+  sender.add(JSON.parse(stored));
 }
 
 /** Reports errors and crashes. Sends nothing until it is enabled. */
@@ -33,15 +33,15 @@ export const crashReporter = {
   enable() {
     if (isEnabled) return;
     isEnabled = true;
-    outbox.setEnabled(true);
+    sender.setEnabled(true);
     listenToUncaughtErrors({
-      onError: error => outbox.add(createReport(error, {})),
+      onError: error => sender.add(createReport(error, {})),
       onCrash: error => storage.setItem(CRASH_KEY, JSON.stringify(createReport(error, { isCrash: true }))),
     });
     sendLastCrash().catch(error => console.warn('The last crash could not be reported', error));
   },
 
-  recordError: (error: unknown, context?: string) => outbox.add(createReport(error, { context })),
+  recordError: (error: unknown, context?: string) => sender.add(createReport(error, { context })),
 
   log(line: string) {
     logLines = [...logLines.slice(1 - MAX_LOG_LINES), line];

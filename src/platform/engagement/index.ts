@@ -2,7 +2,7 @@ import { i18n } from '~/core/translations/i18n';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
 import { createListeners } from '../createListeners';
-import { createOutbox } from '../services/createOutbox';
+import { createBatchSender } from '../services/createBatchSender';
 import { getFromService } from '../services/postToService';
 
 export type ContentCard = {
@@ -29,7 +29,7 @@ type Mark = 'viewed' | 'clicked' | 'dismissed';
 /** What the user did with which card, by card id. */
 type Marks = Record<string, Mark[]>;
 
-const outbox = createOutbox('engagement');
+const sender = createBatchSender('engagement');
 const cardsUpdated = createListeners<ContentCard[]>();
 
 let isEnabled = false;
@@ -60,7 +60,7 @@ async function mark(id: string, change: Mark) {
 }
 
 function report(id: string, change: Mark) {
-  outbox.add({ name: `card_${change}`, cardId: id });
+  sender.add({ name: `card_${change}`, cardId: id });
   // An unwritten mark only makes a seen card look new after the next start.
   mark(id, change).catch(error => console.warn('A card could not be marked', error));
 }
@@ -94,11 +94,11 @@ async function refresh() {
 export const engagement = {
   enable() {
     isEnabled = true;
-    outbox.setEnabled(true);
+    sender.setEnabled(true);
   },
   disable() {
     isEnabled = false;
-    outbox.setEnabled(false);
+    sender.setEnabled(false);
   },
 
   getContentCards,
@@ -110,8 +110,8 @@ export const engagement = {
   logCardClick: (id: string) => report(id, 'clicked'),
   logCardDismissal: (id: string) => report(id, 'dismissed'),
 
-  logCustomEvent: (name: string, properties: Record<string, string>) => outbox.add({ name, properties }),
-  requestImmediateDataFlush: outbox.flush,
+  logCustomEvent: (name: string, properties: Record<string, string>) => sender.add({ name, properties }),
+  requestImmediateDataFlush: sender.flush,
 
   /** The link of the marketing message that started the app: none, as messages come as ordinary notifications here. */
   getInitialLink: async (): Promise<string | null> => null,

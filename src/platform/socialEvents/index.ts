@@ -1,14 +1,14 @@
-import { createOutbox } from '../services/createOutbox';
+import { createBatchSender } from '../services/createBatchSender';
 
-const outbox = createOutbox('socialEvents');
+const sender = createBatchSender('socialEvents');
 
 let userId: string | undefined;
 let isAdvertiserTrackingEnabled = false;
 
 /** The social network's app events. Sends nothing until it is started, nor once it is stopped. */
 export const socialEvents = {
-  start: () => outbox.setEnabled(true),
-  stop: () => outbox.setEnabled(false),
+  start: () => sender.setEnabled(true),
+  stop: () => sender.setEnabled(false),
 
   setAdvertiserTrackingEnabled(isEnabled: boolean) {
     isAdvertiserTrackingEnabled = isEnabled;
@@ -20,6 +20,6 @@ export const socialEvents = {
   },
 
   logEvent(name: string, parameters?: Record<string, string | number | boolean>) {
-    outbox.add({ name, parameters, userId, isAdvertiserTrackingEnabled });
+    sender.add({ name, parameters, userId, isAdvertiserTrackingEnabled });
   },
 };

@@ -4,11 +4,7 @@ import { useState } from 'react';
 import { handleError } from '~/core/errors/handleError';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
-import {
-  getIsSessionRequired,
-  getProgramProgression,
-  type ProgramProgression,
-} from '~/features/programs/programProgression';
+import { getProgramProgression, type ProgramProgression } from '~/features/programs/programProgression';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import { MY_PROGRAM_FULL_PROGRESSION } from '../documents';
@@ -23,24 +19,19 @@ export function useEventNavigation() {
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(false);
 
-  async function fetchFullProgression(programId: string) {
+  async function fetchProgression(programId: string) {
     setIsLoading(true);
     try {
       const { data } = await client.query({ query: MY_PROGRAM_FULL_PROGRESSION, variables: { programId } });
-      return data?.program;
+      if (!data?.program) return undefined;
+      const { expectedRegularSessionCount, myEnrollmentStatus, myProgress } = data.program;
+      const isEnrolled = myEnrollmentStatus === ProgramEnrollmentStatus.Confirmed;
+      return getProgramProgression(expectedRegularSessionCount, isEnrolled, myProgress);
     } catch (error) {
       recordSilently('Fetching program full progression in planner')(error);
     } finally {
       setIsLoading(false);
     }
-  }
-
-  async function fetchProgression(programId: string) {
-    const program = await fetchFullProgression(programId);
-    if (!program) return undefined;
-    const { expectedRegularSessionCount, myEnrollmentStatus, myProgress } = program;
-    const isEnrolled = myEnrollmentStatus === ProgramEnrollmentStatus.Confirmed;
-    return getProgramProgression(expectedRegularSessionCount, isEnrolled, myProgress);
   }
 
   /** A progression that the caller knows already isn't asked for. */
@@ -53,28 +44,21 @@ export function useEventNavigation() {
         navigate('Program', { id, pageContext, focusOn: progression && 'bottom' });
         return;
       }
-      const { nextSession, remainingRegularSessionsCount } = progression;
+      const { nextSession } = progression;
       if (!nextSession) {
         handleError({
           record: { error: new Error('No next session'), context: 'Navigation from Planner to Session' },
         });
         return;
       }
-      const isProgramsFinalSession = remainingRegularSessionsCount === 1 && getIsSessionRequired(nextSession);
-      navigate('Session', { id: nextSession.id, pageContext, programId: id, isProgramsFinalSession });
+      navigate('Session', { id: nextSession.id, pageContext, programId: id });
     };
 
   const getGoToVideo =
     ({ videoContentId, programId, sessionId }: PlannedVideo) =>
-    async () => {
-      if (!programId || !sessionId) {
-        navigate('Player', { contentId: videoContentId, pageContext });
-        return;
-      }
-      const program = await fetchFullProgression(programId);
-      if (!navigation.isFocused()) return;
-      const isProgramsFinalSession = program?.lastRequiredSession?.id === sessionId;
-      navigate('Session', { id: sessionId, pageContext, programId, isProgramsFinalSession });
+    () => {
+      if (programId && sessionId) navigate('Session', { id: sessionId, pageContext, programId });
+      else navigate('Player', { contentId: videoContentId, pageContext });
     };
 
   const getGoToRecipe = (id: string) => () => navigate('Recipe', { id, pageContext: NavigationTabRef.Nutrition });

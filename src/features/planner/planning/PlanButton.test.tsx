@@ -73,7 +73,7 @@ function SessionWithButton() {
   if (!session || !program) return null;
   return (
     <ProgramContextProvider program={program}>
-      <SessionContextProvider session={session} isProgramsFinalSession={false}>
+      <SessionContextProvider session={session}>
         <PlanButton type="PlannerVideoEvent" contentId="VIDEO-warm-up" />
       </SessionContextProvider>
     </ProgramContextProvider>

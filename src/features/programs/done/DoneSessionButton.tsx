@@ -12,7 +12,7 @@ import { navigate } from '~/navigation/navigate';
 import { useProgramContext } from '../ProgramContext';
 import { SessionContentType, useSessionContext } from '../SessionContext';
 import { GenericDoneButton, type GenericDoneButtonProps } from './GenericDoneButton';
-import { type LoggedActiveTime, useToggleSessionDone } from './useToggleSessionDone';
+import { type DoneSession, useToggleSessionDone } from './useToggleSessionDone';
 
 type DoneSessionButtonProps = Pick<GenericDoneButtonProps, 'mode' | 'size' | 'disabled' | 'style' | 'testID'> & {
   /** The session's stopwatch, on its own page. */
@@ -23,10 +23,10 @@ type DoneSessionButtonProps = Pick<GenericDoneButtonProps, 'mode' | 'size' | 'di
 export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionButtonProps) {
   const { i18n } = useLingui();
   const { program } = useProgramContext();
-  const { session, sessionContentType, isProgramsFinalSession } = useSessionContext();
+  const { session, sessionContentType } = useSessionContext();
   const { status } = useStopwatchTimer(activeTimeTimerId);
   /** The user is asked how long it took. What the stopwatch knows is filled in. */
-  const [askedTimeInSeconds, setAskedTimeInSeconds] = useState<number>();
+  const [asked, setAsked] = useState<DoneSession>();
   const isInFront = useIsFocused();
   const confetti = useConfetti();
   const shareSheet = useNullableShareBottomSheetContext();
@@ -34,31 +34,30 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
   const hasExerciseList = sessionContentType === SessionContentType.ExerciseList;
   const isNeverTimed = hasExerciseList && !status;
 
-  function celebrateFinishedProgram() {
-    if (!isProgramsFinalSession) return;
+  function celebrateFinishedProgram({ isProgramFinished }: DoneSession) {
+    if (!isProgramFinished) return;
     navigate('ProgramSuccess', { programId: program.id, pageContext: NavigationTabRef.Training, nextStep: 'back' });
     confetti.launch();
   }
 
-  function onDone(loggedActiveTime: LoggedActiveTime, measuredSeconds: number) {
+  function onDone(end: DoneSession) {
+    const { loggedActiveTime } = end;
     if (loggedActiveTime === 'sent') {
       toast.showSuccess(i18n._('Well done for this session, your activity time was taken care of!'));
     } else if (loggedActiveTime !== 'failed') {
       toast.showSuccess(i18n._('Session done'));
     }
-    if (loggedActiveTime === 'manual' || loggedActiveTime === 'failed') {
-      setAskedTimeInSeconds(measuredSeconds);
-    }
-    if (!isNeverTimed) celebrateFinishedProgram();
+    if (loggedActiveTime === 'manual' || loggedActiveTime === 'failed') setAsked(end);
+    if (!isNeverTimed) celebrateFinishedProgram(end);
   }
 
-  const toggleDone = useToggleSessionDone({ isTimed: !!activeTimeTimerId, onDone });
-
-  function press() {
-    void toggleDone();
-    // At once: later on the user may be watching something else.
-    if (!session.isDone && !hasExerciseList && !isProgramsFinalSession) shareSheet?.showShareBottomSheet();
-  }
+  const toggleDone = useToggleSessionDone({
+    isTimed: !!activeTimeTimerId,
+    onPress: isProgramFinished => {
+      if (!hasExerciseList && !isProgramFinished) shareSheet?.showShareBottomSheet();
+    },
+    onDone,
+  });
 
   return (
     <>
@@ -67,16 +66,16 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
         isDone={session.isDone}
         doneText={i18n._('Session done')}
         notDoneText={i18n._('End session')}
-        toggleDone={press}
+        toggleDone={() => void toggleDone()}
       />
-      {askedTimeInSeconds !== undefined && (
+      {asked && (
         <MyManualActivityTimeModal
           // The user may have opened another page meanwhile, and is asked back here.
           isVisible={isInFront}
-          initialActiveTimeInSeconds={askedTimeInSeconds}
+          initialActiveTimeInSeconds={asked.measuredSeconds}
           onClose={() => {
-            setAskedTimeInSeconds(undefined);
-            celebrateFinishedProgram();
+            setAsked(undefined);
+            celebrateFinishedProgram(asked);
           }}
           forcedActivityKind={ActivityKind.Qrn}
           analyticsLogActiveTimeOptionalParams={{

@@ -2,8 +2,14 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { analytics } from '~/analytics/analytics';
-import { createRequest, isAnswered, type StoredRequest, storeRequests } from '~/core/client/storedRequests';
-import { useChange } from '~/core/client/useChange';
+import { sendStored } from '~/core/client/outbox';
+import {
+  createRequest,
+  getStoredRequests,
+  isAnswered,
+  type StoredRequest,
+  storeRequests,
+} from '~/core/client/storedRequests';
 import { useToggle } from '~/core/client/useToggle';
 import { MAX_TIME_VALUE_ALLOWED_IN_HOURS } from '~/core/errors/errorCatalogue';
 import { recordSilently } from '~/core/errors/recordSilently';
@@ -12,9 +18,10 @@ import { useGetTimerSeconds } from '~/core/timers/useGetTimerSeconds';
 import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
 import { LOG_ACTIVE_TIME } from '~/features/activity/documents';
 import { showNewCounts } from '~/features/activity/showNewCounts';
-import { LONGEST_IGNORED_TIME, useLogActiveTime } from '~/features/activity/useLogActiveTime';
+import { LONGEST_IGNORED_TIME } from '~/features/activity/useLogActiveTime';
 import { useTodayValidation } from '~/features/planner/useTodayValidation';
 import { PageName } from '~/navigation/NavigationTabRef';
+import { writeCachedMark } from '../cachedMarks';
 import { ENROLL_TO_PROGRAM } from '../enrollment/documents';
 import { getEnrollmentPlace, useEnrollToProgramOnApp } from '../enrollment/useEnrollToProgramOnApp';
 import { useMyProgramCacheRefresh } from '../enrollment/useMyProgramCacheRefresh';
@@ -22,6 +29,7 @@ import { useUpdateEnrolledProgramInCache } from '../enrollment/useUpdateEnrolled
 import { useProgramContext } from '../ProgramContext';
 import { SessionContentType, useSessionContext } from '../SessionContext';
 import { useSessionTimerId } from '../session/useSessionTimerId';
+import { decidesProgramsEnd } from './decidesProgramsEnd';
 import {
   DONE_SESSION_FRAGMENT,
   LOG_DONE_SESSION_ACTIVITY,
@@ -30,25 +38,30 @@ import {
 } from './documents';
 
 /** "none": watching its videos counts by itself. "manual": the user knows how long it took. */
-export type LoggedActiveTime = 'none' | 'manual' | 'sent' | 'failed';
+type LoggedActiveTime = 'none' | 'manual' | 'sent' | 'failed';
 
 type Options = {
   /** On the session's own page its stopwatch is shown, and counts by itself. */
   isTimed: boolean;
+  /** The session shows as done. What is to follow at once: later on the user may be watching something else. */
+  onPress?: (isProgramFinished: boolean) => void;
   /** The session is done, and what follows from it is with the server or will be. */
-  onDone: (loggedActiveTime: LoggedActiveTime, measuredSeconds: number) => void;
+  onDone: (end: DoneSession) => void;
 };
+
+export type DoneSession = { loggedActiveTime: LoggedActiveTime; measuredSeconds: number; isProgramFinished: boolean };
 
 /** All that a press on "done" has to bring to the server after the mark. */
 type Press = {
   seconds: number;
-  time: { activeTimeInSeconds: number; activityKind: ActivityKind; activitySource: ActivitySource; date: string };
   /** Whether the time needs no question to the user. */
   isSure: boolean;
-  requests: Partial<Record<'time' | 'enrollment' | 'doneSession' | 'finishedProgram', StoredRequest>>;
+  requests: Partial<Record<'time' | 'enrollment' | 'finishedProgram', StoredRequest>> & { doneSession: StoredRequest };
 };
 
 type LastPress = {
+  /** Lists, activity and success page all follow what was decided at the press. */
+  endsProgram?: boolean;
   /** None when it took the mark back. */
   press?: Press;
   /** The server may have the mark all the same. */
@@ -74,9 +87,9 @@ const LONGEST_TIME = MAX_TIME_VALUE_ALLOWED_IN_HOURS * 3600;
  * all of that is stored with the press, so that the server learns it even if the app ends before. When the server refuses
  * the mark, nothing else happens.
  */
-export function useToggleSessionDone({ isTimed, onDone }: Options) {
+export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
   const { program } = useProgramContext();
-  const { session, sessionContentType, isProgramsFinalSession: isFinal = false } = useSessionContext();
+  const { session, sessionContentType } = useSessionContext();
   const client = useApolloClient();
   const timerId = useSessionTimerId(session.id);
   const stopwatch = useStopwatchTimer(timerId);
@@ -84,9 +97,6 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(program.id);
   const { refetchMyProgramProgress } = useMyProgramCacheRefresh();
   const { refreshTodayValidation } = useTodayValidation();
-  const { logActiveTime } = useLogActiveTime();
-  const [logDoneSession] = useChange(LOG_DONE_SESSION_ACTIVITY);
-  const [logFinishedProgram] = useChange(LOG_FINISHED_PROGRAM_ACTIVITY);
   const { enrollToProgram } = useEnrollToProgramOnApp({
     programId: program.id,
     programTitle: program.title,
@@ -96,8 +106,9 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
   const programName = program.title.localized;
 
   const lastPresses = getLastPresses(client);
+  const decideEnd = () => decidesProgramsEnd(client.cache, program, session);
 
-  function measurePress(): Press {
+  function measurePress(endsProgram: boolean): Press {
     const earlierEnd = stopwatch.end?.hasFailed ? stopwatch.end : undefined;
     const seconds = earlierEnd?.seconds ?? getSeconds();
     const time = {
@@ -112,7 +123,6 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
     const isSure = isTimed && !earlierEnd && seconds <= LONGEST_TIME;
     return {
       seconds: seconds <= LONGEST_TIME ? seconds : 0,
-      time,
       isSure,
       requests: {
         time:
@@ -124,7 +134,9 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
             ? undefined
             : createRequest(ENROLL_TO_PROGRAM, enrollment, { place: getEnrollmentPlace(program.id) }),
         doneSession: createRequest(LOG_DONE_SESSION_ACTIVITY, { sessionId: session.id }),
-        finishedProgram: isFinal ? createRequest(LOG_FINISHED_PROGRAM_ACTIVITY, { programId: program.id }) : undefined,
+        finishedProgram: endsProgram
+          ? createRequest(LOG_FINISHED_PROGRAM_ACTIVITY, { programId: program.id })
+          : undefined,
       },
     };
   }
@@ -133,18 +145,16 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
     isOn: session.isDone,
     getVariables: isDone => ({ isDone, sessionId: session.id }),
     update(cache, isDone) {
-      cache.writeFragment({
-        id: `Session:${session.id}`,
-        fragment: DONE_SESSION_FRAGMENT,
-        data: { __typename: 'Session', id: session.id, isDone },
-      });
+      writeCachedMark(cache, session.id, isDone);
+      const endsProgram = lastPresses.get(timerId)?.endsProgram;
       // A finished program is no longer in progress, until its end is taken back.
-      if (isDone && isFinal) updateInCache(cache, 'remove');
-      else if (isDone || isFinal) updateInCache(cache, 'move-to-top');
+      if (isDone && endsProgram) updateInCache(cache, 'remove');
+      else if (isDone || endsProgram) updateInCache(cache, 'move-to-top');
     },
     getFollowing(isDone) {
-      const press = isDone ? measurePress() : undefined;
-      lastPresses.set(timerId, { press });
+      const last = lastPresses.get(timerId);
+      const press = isDone ? measurePress(!!last?.endsProgram) : undefined;
+      lastPresses.set(timerId, { ...last, press });
       const { time, ...others } = press?.requests ?? {};
       if (time) stopwatch.setEnd({ key: time.key, seconds: press?.seconds ?? 0 });
       else if (!isDone) stopwatch.setEnd(undefined);
@@ -152,24 +162,23 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
     },
   });
 
-  async function saveActiveTime({ isSure, seconds, time, requests }: Press): Promise<LoggedActiveTime> {
+  async function saveActiveTime({ isSure, seconds, requests: { time } }: Press): Promise<LoggedActiveTime> {
     // Who takes the mark back and sets it again meanwhile must not have the same time counted twice.
     if (sessionContentType === SessionContentType.Videos || sessionIdsBeingTimed.has(session.id)) return 'none';
     if (!isSure || seconds === 0) return 'manual';
+    // Too short to count.
+    if (!time) return 'sent';
     sessionIdsBeingTimed.add(session.id);
     try {
-      await logActiveTime({ ...time, idempotencyKey: requests.time?.key, silentErrorHandling: true });
-      return 'sent';
-    } catch (error) {
-      // Without an answer it is sent again later: asked for it, the user would have it counted twice.
-      return isAnswered({ error }) ? 'failed' : 'sent';
+      const result = await sendStored(client, time, { context: { silentErrorHandling: true } });
+      if (isAnswered(result)) return result.data ? 'sent' : 'failed';
+      // What lies on the device is sent again later: asked for it, the user would have it counted twice.
+      const isKept = (await getStoredRequests()).some(({ key }) => key === time.key);
+      return isKept ? 'sent' : 'failed';
     } finally {
       sessionIdsBeingTimed.delete(session.id);
     }
   }
-
-  /** What finds no network is sent again later, so the user needn't hear of it. */
-  const getContext = (idempotencyKey?: string) => ({ context: { idempotencyKey, ignoreNetworkError: true } });
 
   function saveDoneSession({ seconds, requests }: Press) {
     void analytics.logSessionDone({
@@ -179,29 +188,30 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
       sessionName: session.name.localized,
       timeInSeconds: isTimed ? seconds : 0,
     });
-    return logDoneSession({ sessionId: session.id }, getContext(requests.doneSession?.key));
+    return sendStored(client, requests.doneSession);
   }
 
-  function saveFinishedProgram({ requests }: Press) {
+  function saveFinishedProgram(request: StoredRequest) {
     void analytics.logProgramFinished({ programId: program.id, programName, pageName: PageName.Training });
-    return logFinishedProgram({ programId: program.id }, getContext(requests.finishedProgram?.key));
+    return sendStored(client, request);
   }
 
   async function finish(press: Press) {
+    const { enrollment, finishedProgram } = press.requests;
     // From here on the server will learn the time, and a new stopwatch may run.
     stopwatch.cancel();
     const [loggedActiveTime, { didEnrollTo }] = await Promise.all([
       saveActiveTime(press),
-      enrollToProgram('session_done', ProgramEnrollmentStatus.Confirmed, press.requests.enrollment?.key),
+      enrollToProgram('session_done', ProgramEnrollmentStatus.Confirmed, enrollment),
       saveDoneSession(press),
-      isFinal && saveFinishedProgram(press),
+      finishedProgram && saveFinishedProgram(finishedProgram),
     ]);
     void showNewCounts(client).catch(recordSilently('Showing that a session was counted'));
     // Joining has brought the progress already.
     if (!didEnrollTo) void refetchMyProgramProgress(program.id);
     // The client has told of a failure, and the session is done all the same.
     await refreshTodayValidation()?.catch(() => undefined);
-    onDone(loggedActiveTime, press.seconds);
+    onDone({ loggedActiveTime, measuredSeconds: press.seconds, isProgramFinished: !!finishedProgram });
   }
 
   /** After a press that has failed: only its answers were lost, and what follows the mark is still due. */
@@ -217,16 +227,18 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
     const hasFailed = last ? last.hasFailed : stopwatch.end?.hasFailed;
     if (!hasFailed) return;
     lastPresses.set(timerId, {});
-    void finishLate(last?.press ?? measurePress());
+    void finishLate(last?.press ?? measurePress(decideEnd()));
   });
   useEffect(() => {
     if (session.isDone) onDoneOnServer();
   }, [session.isDone]);
 
   return async () => {
+    lastPresses.set(timerId, { endsProgram: decideEnd() });
     const end = toggle();
     const last = lastPresses.get(timerId);
     const press = last?.press;
+    if (press) onPress?.(!!last?.endsProgram);
     const isDone = await end;
     if (isDone === undefined) {
       // Unless another press has taken it back.
@@ -235,10 +247,10 @@ export function useToggleSessionDone({ isTimed, onDone }: Options) {
       if (time) stopwatch.setEnd({ key: time.key, seconds: press.seconds, hasFailed: true });
       const known = client.readFragment({ id: `Session:${session.id}`, fragment: DONE_SESSION_FRAGMENT });
       if (known?.isDone) return finishLate(press);
-      lastPresses.set(timerId, { press, hasFailed: true });
+      lastPresses.set(timerId, { ...last, hasFailed: true });
       return;
     }
-    if (isDone !== isFinal) refetchIfMissing();
+    if (isDone !== last?.endsProgram) refetchIfMissing();
     if (isDone && press) await finish(press);
     else void refetchMyProgramProgress(program.id);
   };

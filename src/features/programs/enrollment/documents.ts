@@ -14,7 +14,7 @@ export const ENROLL_TO_PROGRAM_FRAGMENT = graphql(`
 /** Only read from the cache and written there. */
 export const GET_PROGRAM_DONE_SESSIONS = graphql(`
   query programDoneSessions($programId: ID!) {
-    program(id: $programId) { id weeks { id sessions { id isDone } } }
+    program(id: $programId) { id weeks { id sessions { id type isDone } } }
   }
 `);
 

@@ -1,7 +1,10 @@
 import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
 import type { EnrollmentType } from '~/analytics/events/trainingEvents';
+import { sendStored } from '~/core/client/outbox';
+import type { StoredRequest } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
@@ -9,6 +12,7 @@ import { i18n } from '~/core/translations/i18n';
 import { deleteRecommendationFromCache } from '~/features/recommendations/deleteRecommendationFromCache';
 import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import { PageName } from '~/navigation/NavigationTabRef';
+import { markCachedSessionsUndone, readCachedMarks } from '../cachedMarks';
 import { deleteSubsequentProgramFromCache } from '../subsequent/deleteSubsequentProgramFromCache';
 import { ENROLL_TO_PROGRAM, ENROLL_TO_PROGRAM_FRAGMENT } from './documents';
 import { useMyProgramCacheRefresh } from './useMyProgramCacheRefresh';
@@ -17,8 +21,8 @@ import { useUpdateEnrolledProgramInCache } from './useUpdateEnrolledProgramInCac
 export type EnrollToProgram = (
   enrollmentType: EnrollmentType,
   status: ProgramEnrollmentStatus,
-  /** Of a request that is stored and will be sent again: the user needn't hear that it found no network. */
-  storedKey?: string,
+  /** The request, if it lies on the device already. */
+  stored?: StoredRequest,
 ) => Promise<{ didEnrollTo?: ProgramEnrollmentStatus }>;
 
 type Options = {
@@ -42,8 +46,9 @@ export function useEnrollToProgramOnApp({
   programTitle,
   isEnrollmentAfterFirstDoneSession = false,
 }: Options) {
+  const client = useApolloClient();
   const [changeEnrollment] = useChange(ENROLL_TO_PROGRAM);
-  const { refetchMyProgramProgress, markCachedSessionsUndone } = useMyProgramCacheRefresh();
+  const { refetchMyProgramProgress } = useMyProgramCacheRefresh();
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(programId);
   const markMySpaceFilled = useMarkMySpaceFilled();
   /** A second press before the screen shows the first. */
@@ -67,21 +72,25 @@ export function useEnrollToProgramOnApp({
     } else if (status === null) updateInCache(cache, 'remove');
   }
 
-  async function change(id: string, status: ProgramEnrollmentStatus | null, storedKey?: string) {
+  async function change(id: string, status: ProgramEnrollmentStatus | null, stored?: StoredRequest) {
     if (runningStatus.current === status) return false;
     runningStatus.current = status;
-    // Before it is sent: a session that is marked while the answer is on its way stays done.
-    if (status === Confirmed && !isEnrollmentAfterFirstDoneSession) markCachedSessionsUndone(id);
+    const place = status === Pending ? undefined : getEnrollmentPlace(id);
+    // Those of now: a session that is marked while the answer is on its way stays done.
+    const earlierMarks =
+      status === Confirmed && !isEnrollmentAfterFirstDoneSession ? readCachedMarks(client.cache, id) : [];
     try {
-      const { data } = await changeEnrollment(
-        { programId: id, isEnrolled: status !== null, status: status ?? undefined },
-        {
-          optimisticResponse: { enrollToProgram: true },
-          update: cache => writeStatus(cache, id, status),
-          ...(storedKey && { context: { idempotencyKey: storedKey, ignoreNetworkError: true } }),
-          place: status === Pending ? undefined : getEnrollmentPlace(id),
+      const options = {
+        optimisticResponse: { enrollToProgram: true },
+        update(cache: ApolloCache) {
+          writeStatus(cache, id, status);
+          markCachedSessionsUndone(cache, earlierMarks);
         },
-      );
+      };
+      const variables = { programId: id, isEnrolled: status !== null, status: status ?? undefined };
+      const { data } = stored
+        ? await sendStored(client, stored, options)
+        : await changeEnrollment(variables, { ...options, place });
       if (!data) return false;
       if (status === Confirmed) refetchIfMissing();
       await refetchMyProgramProgress(id);
@@ -91,11 +100,15 @@ export function useEnrollToProgramOnApp({
     }
   }
 
-  async function enrollToProgram(enrollmentType: EnrollmentType, status: ProgramEnrollmentStatus, storedKey?: string) {
+  async function enrollToProgram(
+    enrollmentType: EnrollmentType,
+    status: ProgramEnrollmentStatus,
+    stored?: StoredRequest,
+  ) {
     if (!programId) return {};
     if (status === Confirmed) markMySpaceFilled();
     if (myEnrollmentStatus === status || myEnrollmentStatus === Confirmed) return {};
-    if (!(await change(programId, status, storedKey))) return {};
+    if (!(await change(programId, status, stored))) return {};
     if (status === Confirmed) {
       toast.showSuccess(i18n._('You joined the program'));
       void analytics.logProgramEnrollment({ pageName: PageName.Training, programId, programName, enrollmentType });

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { addMinutes } from 'date-fns';
 import { Provider } from 'jotai';
 import { useCountdownTimer } from '~/core/timers/useCountdownTimer';
+import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
 import { setUser } from '~/core/userActions';
 import { localNotifications } from '~/platform/localNotifications';
 import { createTestApp } from '~/test/createTestApp';
@@ -42,13 +43,17 @@ it.each([
   expect(result.current.timers).toEqual({ simmer: { stepId: 'simmer', totalDurationInSeconds: 90 } });
 });
 
-it('keeps nothing of it for the next user of the phone', async () => {
+it('keeps nothing of it for the next user of the phone, but their session’s stopwatch for those who left', async () => {
   const cancel = jest.spyOn(localNotifications, 'cancel');
   const { store, account, wrapper } = await createTestApp();
   const { result } = renderHook(
     () => {
       useForgetOthersCooking();
-      return { ...useStepProgression('soup'), timer: useCountdownTimer('simmer') };
+      return {
+        ...useStepProgression('soup'),
+        timer: useCountdownTimer('simmer'),
+        stopwatch: useStopwatchTimer('session_1_ada'),
+      };
     },
     { wrapper },
   );
@@ -56,6 +61,7 @@ it('keeps nothing of it for the next user of the phone', async () => {
   const signIn = (id: string) => act(() => store.dispatch(setUser({ ...account, id })));
   act(() => {
     result.current.setStepProgression(2);
+    result.current.stopwatch.create({ startDate: new Date() });
     result.current.timer.create({
       expiryDate: addMinutes(new Date(), 10),
       expiryNotification: { title: 'Step 1', body: 'Time is up!', channel: { id: 'timers', name: 'Timers' } },
@@ -65,6 +71,10 @@ it('keeps nothing of it for the next user of the phone', async () => {
   expect(result.current).toMatchObject({ stepProgression: { stepIndex: 2 }, timer: { status: 'RUNNING' } });
 
   signIn('bob');
-  expect(result.current).toMatchObject({ stepProgression: undefined, timer: { status: undefined } });
+  expect(result.current).toMatchObject({
+    stepProgression: undefined,
+    timer: { status: undefined },
+    stopwatch: { status: 'RUNNING' },
+  });
   expect(cancel).toHaveBeenLastCalledWith(['simmer']);
 });

@@ -27,13 +27,7 @@ async function openPlayer({ durationInSeconds = 600, isPublic, session, app: opt
   const video = { id: 'plank', durationInSeconds, isPublic } as BaseVideo & { isPublic?: boolean };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <app.wrapper>
-      {session ? (
-        <SessionContextProvider session={session} isProgramsFinalSession={false}>
-          {children}
-        </SessionContextProvider>
-      ) : (
-        children
-      )}
+      {session ? <SessionContextProvider session={session}>{children}</SessionContextProvider> : children}
     </app.wrapper>
   );
   const player = renderHook(
@@ -74,6 +68,15 @@ it('counts viewing time from a minute and a half on, and a video that is half wa
   await pass(10);
   expect(getLoggedTimes()).toEqual([100, 30, 170, 20]);
   expect(account.seenVideos).toHaveLength(1);
+});
+
+it('counts what is watched after the phone’s clock was set back', async () => {
+  const { getLoggedTimes, pass, player, watch } = await openPlayer();
+  player.rerender({ isPlaying: true });
+  await pass(60);
+  jest.setSystemTime(Date.now() - 3600 * 1000);
+  await watch(60);
+  expect(getLoggedTimes()).toEqual([120]);
 });
 
 const exercises: OpenSession = {

@@ -102,12 +102,15 @@ export function useVideoActivity(
 
   const start = useEffectEvent((owner: string) => {
     const startTime = Date.now();
+    // Nobody can set this clock. Beside a television the phone may sleep, and the clock sleeps with it.
+    const getTime = playsInBackground ? Date.now : () => performance.now();
+    const startOfStretch = getTime();
     log(`onVideoPlay: videoLatestPlayTimestamp=${startTime}`);
     const seenTimer = startSeenTimer();
     let addedSeconds = 0;
 
     function addNewTime() {
-      const seconds = Math.min(Math.round((Date.now() - startTime) / 1000), limit);
+      const seconds = Math.min(Math.round((getTime() - startOfStretch) / 1000), limit);
       if (seconds <= 1 || seconds <= addedSeconds) return;
       addTime({ date: new Date(startTime + addedSeconds * 1000), seconds: seconds - addedSeconds }, owner);
       addedSeconds = seconds;

@@ -19,7 +19,6 @@ type ProgramCTABottomSheetProps = {
   program: Program;
   refetch: () => Promise<unknown>;
   progression: ProgramProgression;
-  programFinalSessionId?: string;
   categoryId?: string;
   enrollToProgram: EnrollToProgram;
   showSessions: (options: { atEnd: boolean }) => void;
@@ -30,7 +29,6 @@ export function ProgramCTABottomSheet({
   program,
   refetch,
   progression: { programState, nextSession },
-  programFinalSessionId,
   categoryId,
   enrollToProgram,
   showSessions,
@@ -63,7 +61,6 @@ export function ProgramCTABottomSheet({
             programId,
             categoryId,
             pageContext: NavigationTabRef.Training,
-            isProgramsFinalSession: nextSession.id === programFinalSessionId,
           });
         }
         return true;

@@ -10,7 +10,7 @@ import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import type { Program } from '~/features/programs/documents';
 import type { EnrollToProgram } from '~/features/programs/enrollment/useEnrollToProgramOnApp';
 import { ProgramContextProvider } from '~/features/programs/ProgramContext';
-import { getProgramFinalSessionId, getProgramProgression } from '~/features/programs/programProgression';
+import { getProgramProgression } from '~/features/programs/programProgression';
 import { AboutTab } from './AboutTab';
 import { ProgramBanner } from './ProgramBanner';
 import { ProgramCTABottomSheet } from './ProgramCTABottomSheet';
@@ -45,11 +45,10 @@ export function ProgramContent({
 }: ProgramContentProps) {
   const { i18n } = useLingui();
   const scrollViewRef = useRef<Animated.ScrollView>(null);
-  const { weeks, expectedRegularSessionCount, myProgress } = program;
+  const { expectedRegularSessionCount, myProgress } = program;
   const isUserEnrolled = program.myEnrollmentStatus === ProgramEnrollmentStatus.Confirmed;
   const [currentTab, setCurrentTab] = useState<ProgramTabKey>(isUserEnrolled ? 'PROGRAM' : 'ABOUT');
   const progression = getProgramProgression(expectedRegularSessionCount, isUserEnrolled, myProgress);
-  const { programFinalSessionId } = getProgramFinalSessionId(weeks, expectedRegularSessionCount);
   const pictureUrl = program.image?.appDetailUrl || program.image?.url;
 
   // What the link that opened the page asks for, once.
@@ -79,7 +78,6 @@ export function ProgramContent({
             program={program}
             refetch={refetch}
             progression={progression}
-            programFinalSessionId={programFinalSessionId}
             categoryId={categoryId}
             enrollToProgram={enrollToProgram}
             showSessions={({ atEnd }) => {
@@ -112,7 +110,6 @@ export function ProgramContent({
           ) : (
             <ProgramTab
               program={program}
-              programFinalSessionId={programFinalSessionId}
               categoryId={categoryId}
               progression={progression}
               showUnenrollModal={showUnenrollModal}

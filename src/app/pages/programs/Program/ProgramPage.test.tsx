@@ -11,6 +11,7 @@ import {
   firstSubsequentPrograms,
   GET_MY_RECOMMENDED_SUBSEQUENT_PROGRAMS,
 } from '~/features/programs/subsequent/documents';
+import { navigate } from '~/navigation/navigate';
 import type { RootStackParams } from '~/navigation/routes';
 import { env } from '~/platform/env';
 import { storage } from '~/platform/storage';
@@ -84,15 +85,46 @@ it('leaves a session done that is ticked while joining waits for its answer', as
 });
 
 it('takes everything back when the server lets nobody join', async () => {
-  const { getIdsInProgress } = await openProgram({
-    user: { programEnrollments: { [other.id]: 'CONFIRMED' } },
-    fault: 'enrollToProgram',
+  const fault = { operation: 'enrollToProgram', code: 'REFUSED', delayInMilliseconds: 500 };
+  const { client, getIdsInProgress } = await openProgram({
+    user: { programEnrollments: { [other.id]: 'CONFIRMED' }, doneSessionIds: [sessionIds[0]] },
+    prepare: ({ backend }) => backend.faults.add(fault),
   });
-  await userEvent.press(await findButton('Join'));
+  const session = { id: `Session:${sessionIds[0]}`, fragment: DONE_SESSION_FRAGMENT };
+  const isDone = () => client.cache.readFragment(session, true)?.isDone;
+  fireEvent.press(await findButton('Join'));
+  await waitFor(() => expect(isDone()).toBe(false));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Join' })).toBeEnabled());
   expect(screen.queryByText('You joined the program')).toBeNull();
   expect(screen.getByRole('tab', { name: 'About' })).toBeSelected();
   expect(getIdsInProgress()).toEqual([other.id]);
+  expect(isDone()).toBe(true);
+});
+
+it('finishes a program with whichever session is left, and goes on with it when one is taken back', async () => {
+  const [first, , last] = program.weeks[1].sessions.map(({ id }) => id);
+  const { account, getIdsInProgress, getScreens } = await openProgram({
+    user: {
+      programEnrollments: { [program.id]: 'CONFIRMED' },
+      doneSessionIds: sessionIds.filter(id => id !== first && id !== last),
+    },
+  });
+  await screen.findByRole('tab', { name: 'The sessions', selected: true });
+  fireEvent.press((await screen.findAllByRole('button', { name: 'End session' }))[1]);
+  await screen.findByText('Session done');
+  expect(account.doneSessionIds).toContain(last);
+  expect(getIdsInProgress()).toEqual([program.id]);
+  expect(getScreens().at(-1)?.name).toBe('Program');
+
+  fireEvent.press(screen.getByRole('button', { name: 'End session' }));
+  await waitFor(() => expect(getScreens().at(-1)?.name).toBe('ProgramSuccess'));
+  expect(account.finishedPrograms).toMatchObject([{ programId: program.id }]);
+  expect(getIdsInProgress()).toEqual([]);
+
+  act(() => navigate('Program', { id: program.id, pageContext: 'TRAINING' }));
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Session done' }))[0]);
+  await waitFor(() => expect(account.finishedPrograms).toEqual([]));
+  expect(getIdsInProgress()).toEqual([program.id]);
 });
 
 it('leads to the next session, and shows the week in which it stands', async () => {
@@ -107,7 +139,7 @@ it('leads to the next session, and shows the week in which it stands', async () 
   const [next] = secondWeek.sessions;
   expect(getScreens().at(-1)).toEqual({
     name: 'Session',
-    params: { id: next.id, programId: program.id, pageContext: 'TRAINING', isProgramsFinalSession: false },
+    params: { id: next.id, programId: program.id, pageContext: 'TRAINING' },
   });
 });
 

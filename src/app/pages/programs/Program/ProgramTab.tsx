@@ -8,7 +8,6 @@ import { HORIZONTAL_PADDING, WeekTabs } from './WeekTabs';
 
 type ProgramTabProps = {
   program: Program;
-  programFinalSessionId?: string;
   categoryId?: string;
   progression: ProgramProgression;
   showUnenrollModal: () => void;
@@ -17,7 +16,6 @@ type ProgramTabProps = {
 /** The sessions of a program, week by week, and how many are left. */
 export function ProgramTab({
   program,
-  programFinalSessionId,
   categoryId,
   progression: { programState, nextSession, remainingRegularSessionsCount = 0 },
   showUnenrollModal,
@@ -28,12 +26,7 @@ export function ProgramTab({
   const canLeave = programState !== 'unenrolled' && programState !== 'finished';
   return (
     <>
-      <WeekTabs
-        program={program}
-        initialWeekId={nextWeek?.id}
-        programFinalSessionId={programFinalSessionId}
-        categoryId={categoryId}
-      />
+      <WeekTabs program={program} initialWeekId={nextWeek?.id} categoryId={categoryId} />
       {canLeave && (
         <EnrolledUserBlock>
           <Line />

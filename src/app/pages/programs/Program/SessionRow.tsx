@@ -17,29 +17,22 @@ type Session = Program['weeks'][number]['sessions'][number];
 
 type SessionRowProps = {
   session: Session;
-  isProgramsFinalSession: boolean;
   programId: string;
   programTools: Program['requiredTools'];
   categoryId?: string;
 };
 
 /** A session in its week: done or not, and what it takes. */
-export function SessionRow({ session, isProgramsFinalSession, programId, programTools, categoryId }: SessionRowProps) {
+export function SessionRow({ session, programId, programTools, categoryId }: SessionRowProps) {
   if (!isSessionPublished(session)) return <NotPublishedSession session={session} />;
 
   const open = () =>
-    navigate('Session', {
-      id: session.id,
-      programId,
-      categoryId,
-      pageContext: NavigationTabRef.Training,
-      isProgramsFinalSession,
-    });
+    navigate('Session', { id: session.id, programId, categoryId, pageContext: NavigationTabRef.Training });
   const pictureUrl = getPictureUrl(session);
   const tools = getToolsLabel(session, programTools);
   return (
     <Row>
-      <SessionContextProvider session={session} previewOnly isProgramsFinalSession={isProgramsFinalSession}>
+      <SessionContextProvider session={session} previewOnly>
         <DoneSessionButton mode="icon-button" />
       </SessionContextProvider>
       <SessionCard noPadding onPress={open}>

@@ -23,12 +23,11 @@ type WeekTabsProps = {
   program: Program;
   /** That of the next session. */
   initialWeekId?: string;
-  programFinalSessionId?: string;
   categoryId?: string;
 };
 
 /** A tab for each week, over its sessions. */
-export function WeekTabs({ program, initialWeekId, programFinalSessionId, categoryId }: WeekTabsProps) {
+export function WeekTabs({ program, initialWeekId, categoryId }: WeekTabsProps) {
   const { i18n } = useLingui();
   const { success } = useTheme().colors.text;
   const { id: programId, weeks, requiredTools, expectedRegularSessionCount } = program;
@@ -70,11 +69,10 @@ export function WeekTabs({ program, initialWeekId, programFinalSessionId, catego
         isListed={route.week.sessions.length > 0 && (lastListedIndex === null || route.index <= lastListedIndex)}
         programId={programId}
         programTools={requiredTools}
-        programFinalSessionId={programFinalSessionId}
         categoryId={categoryId}
       />
     ),
-    [lastListedIndex, programId, requiredTools, programFinalSessionId, categoryId],
+    [lastListedIndex, programId, requiredTools, categoryId],
   );
   const notice = getUnpublishedSessionsTextDisplay(weeks, areAllSessionsAvailable(weeks, expectedRegularSessionCount));
 
@@ -111,24 +109,16 @@ type WeekContentProps = {
   isListed: boolean;
   programId: string;
   programTools: Program['requiredTools'];
-  programFinalSessionId?: string;
   categoryId?: string;
 };
 
-const WeekContent = memo(({ week, isListed, programFinalSessionId, ...row }: WeekContentProps) => {
+const WeekContent = memo(({ week, isListed, ...row }: WeekContentProps) => {
   const { i18n } = useLingui();
   return (
     <Rows>
       {!!week.displayName?.localized && <WeekName accessibilityRole="header">{week.displayName.localized}</WeekName>}
       {isListed ? (
-        week.sessions.map(session => (
-          <SessionRow
-            key={session.id}
-            {...row}
-            session={session}
-            isProgramsFinalSession={session.id === programFinalSessionId}
-          />
-        ))
+        week.sessions.map(session => <SessionRow key={session.id} {...row} session={session} />)
       ) : (
         <AppText>{i18n._('The sessions will be published soon.')}</AppText>
       )}

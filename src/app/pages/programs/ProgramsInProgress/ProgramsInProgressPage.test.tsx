@@ -22,6 +22,6 @@ it('shows how far each program is, and goes on in it', async () => {
   await userEvent.press(screen.getByRole('button', { name: `Resume ${program.title.en}` }));
   expect(getScreens().at(-1)).toEqual({
     name: 'Session',
-    params: { id: last?.id, programId: program.id, pageContext: 'TRAINING', isProgramsFinalSession: true },
+    params: { id: last?.id, programId: program.id, pageContext: 'TRAINING' },
   });
 });

@@ -14,6 +14,7 @@ import { GET_SESSION_BY_ID } from '~/features/programs/sessionDocuments';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
+import { programs } from '../../../../../backend/catalogue/programs';
 import type { Fault } from '../../../../../backend/faults';
 import { SessionPage } from './SessionPage';
 
@@ -21,7 +22,8 @@ const exercises = { programId: 'dumbbell-builder', id: 'dumbbell-builder-week-1-
 const videos = { programId: 'yoga-from-zero', id: 'yoga-from-zero-week-1-session-1' };
 
 type Options = {
-  isProgramsFinalSession?: boolean;
+  /** All other sessions of the program are done. */
+  isLastLeft?: boolean;
   /** The app was closed since the user has started the session. */
   minutesSinceStart?: number;
   startedBy?: string;
@@ -32,7 +34,7 @@ type Options = {
 
 async function openSession(
   session: typeof exercises,
-  { isProgramsFinalSession, minutesSinceStart, startedBy = 'ada', isEndUnanswered, faults = [] }: Options = {},
+  { isLastLeft, minutesSinceStart, startedBy = 'ada', isEndUnanswered, faults = [] }: Options = {},
 ) {
   if (minutesSinceStart) {
     const id = `session_${session.id}_${startedBy}`;
@@ -44,11 +46,13 @@ async function openSession(
   const page = await openPage({
     name: 'Session',
     page: SessionPage,
-    params: { ...session, pageContext: NavigationTabRef.Training, isProgramsFinalSession },
+    params: { ...session, pageContext: NavigationTabRef.Training },
     below: ['BottomTabNavigator'],
     prepare({ backend, account }) {
       faults.forEach(backend.faults.add);
       if (isEndUnanswered) account.doneSessionIds.push(session.id);
+      const others = programs.get(session.programId).sessions.filter(({ id }) => id !== session.id);
+      if (isLastLeft) account.doneSessionIds.push(...others.map(({ id }) => id));
     },
   });
   await screen.findByText('Share session');
@@ -175,12 +179,17 @@ it('stays in a program that was joined before the answer to the silent enrolment
   expect(getStatus()).toBe('CONFIRMED');
 });
 
-it('asks for the time that was refused', async () => {
-  await openSession(exercises, { minutesSinceStart: 15, faults: [{ operation: 'logActiveTime', code: 'REFUSED' }] });
+it.each([
+  ['was refused', { code: 'REFUSED' }, false],
+  ['found neither room on the device nor a network', { isNetworkCut: true, isLasting: true }, true],
+])('asks for the time that %s', async (_, fault, isDeviceFull) => {
+  await openSession(exercises, { minutesSinceStart: 15, faults: [{ operation: 'logActiveTime', ...fault }] });
+  if (isDeviceFull) jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'));
   await press('End session');
   await screen.findByText('Add training time');
   screen.getByDisplayValue('15');
   expect(isTimed()).toBe(false);
+  expect(toast.showSuccess).not.toHaveBeenCalledWith(expect.stringContaining('taken care of'));
   expect(await getStoredRequests()).toEqual([]);
 });
 
@@ -195,7 +204,7 @@ it('brings all that follows a mark to the server later, once, when the connectio
   const lost = { isAnswerLost: true, isLasting: true };
   const { account, backend, client } = await openSession(exercises, {
     minutesSinceStart: 15,
-    isProgramsFinalSession: true,
+    isLastLeft: true,
   });
   await waitFor(() => expect(account.programEnrollments).toEqual({ [exercises.programId]: 'PENDING' }));
   backend.faults.add({ operation: 'logActiveTime', ...lost });
@@ -205,7 +214,7 @@ it('brings all that follows a mark to the server later, once, when the connectio
   await press('End session');
   await waitFor(expectTimeMessage);
   expect(screen.queryByText('Add training time')).toBeNull();
-  expect(account).toMatchObject({ doneSessionIds: [exercises.id], doneSessions: [] });
+  expect(account).toMatchObject({ doneSessionIds: expect.arrayContaining([exercises.id]), doneSessions: [] });
 
   backend.faults.clear();
   await act(() => deliverOutbox(client));
@@ -233,7 +242,7 @@ it('warns before a timed session is left', async () => {
 });
 
 it('asks how long the last session of a program took before it celebrates', async () => {
-  const { getScreens } = await openSession(exercises, { isProgramsFinalSession: true });
+  const { getScreens } = await openSession(exercises, { isLastLeft: true });
   await press('End session');
   await screen.findByText('Add training time');
   expect(getScreens().at(-1)?.name).toBe('Session');
@@ -243,7 +252,7 @@ it('asks how long the last session of a program took before it celebrates', asyn
 });
 
 it('ends a program with its last session', async () => {
-  const { account, getScreens } = await openSession(videos, { isProgramsFinalSession: true });
+  const { account, getScreens } = await openSession(videos, { isLastLeft: true });
   await waitFor(() => expect(account.programEnrollments).toEqual({ [videos.programId]: 'PENDING' }));
 
   await press('End session');

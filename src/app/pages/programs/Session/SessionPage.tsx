@@ -26,7 +26,7 @@ import { SessionContent } from './SessionContent';
 export function SessionPage({ route: { params }, navigation }: ScreenProps<'Session'>) {
   const { i18n } = useLingui();
   const titleRightMargin = ACTIVE_TIME_WIDTH + 2 * useTheme().margins.x4;
-  const { id, programId, categoryId, isProgramsFinalSession = false } = params;
+  const { id, programId, categoryId } = params;
   const { session, program, categoryName, hasFailed, loading, refetch, ...details } = useSession({
     id,
     programId,
@@ -99,7 +99,7 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
     >
       {program && session && (
         <ProgramContextProvider program={program}>
-          <SessionContextProvider session={session} isProgramsFinalSession={isProgramsFinalSession}>
+          <SessionContextProvider session={session}>
             <ShareBottomSheetContextProvider
               initialBottomSheetStep="video_content"
               description={names.sessionName}

@@ -10,7 +10,7 @@ const RETRY_DELAYS_MS = [1000, 5000, 20_000];
  * added while it is off is never sent. What a service doesn't take after some tries is given up: the app has no use
  * for that failure.
  */
-export function createOutbox(path: string) {
+export function createBatchSender(path: string) {
   /** Absent while switched off. Each time it is switched on it gets a new list, so that older sending ends. */
   let waiting: unknown[] | undefined;
   let endPause = () => {};
