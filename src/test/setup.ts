@@ -26,6 +26,9 @@ jest.mock('~/platform/identity', () => ({ identity: jest.requireActual('./identi
 /** Drawn by the app, as in the browser, so that a test reads and presses them. */
 jest.mock('~/platform/alert', () => jest.requireActual('~/platform/alert/index.web'));
 
+/** They open at once, as on Android. */
+jest.mock('~/app/atoms/Modal/useDialogTurn', () => jest.requireActual('~/app/atoms/Modal/useDialogTurn.ts'));
+
 /** Moved on by the test. */
 jest.mock('~/platform/downloads', () => ({ downloads: jest.requireActual('./downloads').downloads }));
 

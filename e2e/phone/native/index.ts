@@ -19,10 +19,7 @@ const laterIfAsync = (name: string) => (name.endsWith('Async') ? later() : undef
 export function install(outside: Outside) {
   const clock = createClock(outside);
   const callable = new Map<string, () => unknown>();
-  const { uiManager, dom, getAll, sendEvent } = createViews(
-    callback => clock.globals.setTimeout(callback),
-    outside.fail,
-  );
+  const { uiManager, dom, getAll, sendEvent } = createViews(outside, clock.globals.setTimeout);
 
   type Emitter = { emit: (event: string, value: object) => void };
   const emitToAll: Emitter['emit'] = (event, value) => {

@@ -1,3 +1,6 @@
+import { createDialogWindows } from './dialogWindows';
+import type { Outside } from './outside';
+
 type Props = Record<string, unknown>;
 
 /** A native view as the renderer made it. */
@@ -27,16 +30,23 @@ const isReadable = ([name, value]: [string, unknown]) =>
   typeof value !== 'string' || !lengths.test(name) || /^(auto|-?[\d.]+%?)$/.test(value);
 
 /** The renderer's native side: keeps the tree that the app draws, and hands events back. */
-export function createViews(later: (callback: () => void) => void, fail: (error: Error) => void) {
+export function createViews(
+  { os, fail }: Pick<Outside, 'os' | 'fail'>,
+  later: (callback: () => void, milliseconds?: number) => void,
+) {
   const roots = new Map<number, View[]>();
   let send: SendEvent = () => {};
   const sendEvent = ({ instanceHandle }: View, type: string, payload: object = {}) =>
     send(instanceHandle, type, payload);
 
-  const withDescendants = (view: View): View[] => [view, ...view.children.flatMap(withDescendants)];
+  const dialogs = createDialogWindows({ os, later, sendEvent, fail });
+  const withDescendants = (view: View): View[] =>
+    view.viewName === 'RCTModalHostView' && !dialogs.isOpen(view)
+      ? []
+      : [view, ...view.children.flatMap(withDescendants)];
   const getAll = () => [...roots.values()].flat().flatMap(withDescendants);
 
-  /** What a view was told last: a dialog when it came up or went, a picture that it has loaded, any other its size. */
+  /** What a view was told last: a picture that it has loaded, any other its size. */
   const told = new Map<number, string>();
   const tell = (view: View, type: string, payload?: object) => {
     if (told.get(view.tag) === type) return;
@@ -44,9 +54,9 @@ export function createViews(later: (callback: () => void) => void, fail: (error:
     sendEvent(view, type, payload);
   };
   function tellViews() {
+    dialogs.follow([...roots.values()].flat());
     for (const view of getAll()) {
-      if (view.viewName === 'RCTModalHostView') tell(view, view.props.visible === false ? 'topDismiss' : 'topShow');
-      else if (view.viewName.includes('ExpoImage')) tell(view, 'topLoad', { source: screen });
+      if (view.viewName.includes('ExpoImage')) tell(view, 'topLoad', { source: screen });
       else if (view.props.onLayout) tell(view, 'topLayout', { layout: { x: 0, y: 0, ...screen } });
     }
   }

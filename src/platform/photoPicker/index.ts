@@ -10,6 +10,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { showSystemWindow } from '~/platform/systemWindows';
 import { cropRequests } from './cropRequests';
 import { getCreationDate } from './getCreationDate';
 import { PhotoPickerError, type PhotoPickerErrorCode } from './PhotoPickerError';
@@ -43,7 +44,7 @@ async function getPhoto(
   refusal: PhotoPickerErrorCode,
   failure: PhotoPickerErrorCode,
 ) {
-  const result = await answer.catch(error => {
+  const result = await showSystemWindow(answer).catch(error => {
     const isRefused = error instanceof Error && 'code' in error && error.code === 'ERR_USER_REJECTED_PERMISSIONS';
     throw new PhotoPickerError(isRefused ? refusal : failure, error);
   });

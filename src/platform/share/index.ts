@@ -1,9 +1,10 @@
 import NativeShare, { type ShareOptions } from 'react-native-share';
 import { os } from '~/platform/os';
+import { showSystemWindow } from '~/platform/systemWindows';
 import type { Share } from './types';
 
 async function open(options: ShareOptions) {
-  const { success, message } = await NativeShare.open({ ...options, failOnCancel: false });
+  const { success, message } = await showSystemWindow(NativeShare.open({ ...options, failOnCancel: false }));
   return { isShared: success, activityType: os === 'ios' ? message : undefined };
 }
 

@@ -52,7 +52,7 @@ function create<Name extends keyof Elements>(
  */
 export function chooseAccount(provider: SocialProvider) {
   return new Promise<Account>((resolve, reject) => {
-    const dialog = create('dialog', { onclose: () => leave() });
+    const dialog = create('dialog', { ariaModal: 'true', onclose: () => leave() });
     dialog.dataset.accounts = provider;
 
     function leave(account?: Account) {

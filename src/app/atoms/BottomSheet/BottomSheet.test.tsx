@@ -1,12 +1,11 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
-import { useBackHandler } from '~/core/hooks/useBackHandler';
+import { Modal, Platform, Text } from 'react-native';
 import { renderInKit } from '~/test/renderInKit';
 import { BottomSheet } from './BottomSheet';
 
-jest.mock('~/core/hooks/useBackHandler');
 jest.useFakeTimers();
+beforeEach(() => void jest.replaceProperty(Platform, 'OS', 'android'));
 
 function Page({ onClosed }: { onClosed: () => void }) {
   const [isOpened, setIsOpened] = useState(false);
@@ -22,7 +21,7 @@ function Page({ onClosed }: { onClosed: () => void }) {
 
 const close = {
   'a press on the backdrop': () => userEvent.press(screen.getByRole('button', { name: 'Close' })),
-  'the back button': async () => act(() => void jest.mocked(useBackHandler).mock.lastCall?.[0]()),
+  'the back button': async () => void fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose'),
 };
 
 it.each(Object.entries(close))('slides out on %s, and is closed only then', async (_, doIt) => {

@@ -1,14 +1,13 @@
 import { useLingui } from '@lingui/react';
-import { NavigationContext } from '@react-navigation/native';
-import { type ComponentProps, useContext, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
-import { useBackHandler } from '~/core/hooks/useBackHandler';
 import { useBottomSheetAnimation } from './useBottomSheetAnimation';
 
 type CardProps = ComponentProps<typeof Animated.View> & { smallPadding?: boolean };
@@ -56,19 +55,12 @@ function SlidingSheet({
   style,
   ...props
 }: SheetProps & { isOpened: boolean; onClosed: () => void }) {
-  const navigation = useContext(NavigationContext);
   const { containerAnimatedStyle, backdropAnimatedStyle, dragGesture } = useBottomSheetAnimation({
     isBottomSheetOpened: isOpened,
     onBottomSheetClosed: onClosed,
     onDragDown: onPressBackdrop,
   });
-  useBackHandler(() => {
-    if (!isOpened || !onPressBackdrop || navigation?.isFocused() === false) return false;
-    onPressBackdrop();
-    return true;
-  });
-
-  return (
+  const area = (
     <Area pointerEvents={isOpened ? 'box-none' : 'none'} accessibilityViewIsModal={!!onPressBackdrop}>
       <GestureDetector gesture={dragGesture}>
         <Card {...props} style={[{ position: 'absolute', bottom: 0, width: '100%' }, containerAnimatedStyle, style]} />
@@ -80,6 +72,9 @@ function SlidingSheet({
       )}
     </Area>
   );
+  // Only iOS keeps its screen reader in a part of the page, and there a dialog opened from the sheet would wait for it.
+  if (!onPressBackdrop || Platform.OS === 'ios') return area;
+  return <ModalWindow onRequestClose={onPressBackdrop}>{area}</ModalWindow>;
 }
 
 function Card({ smallPadding = false, ...props }: CardProps) {

@@ -4,8 +4,6 @@ import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { renderInKit } from '~/test/renderInKit';
 import { ComponentPresentationTooltip } from './ComponentPresentationTooltip';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

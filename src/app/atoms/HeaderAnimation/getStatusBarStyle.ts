@@ -1,8 +1,7 @@
 import type { StatusBarStyle } from 'react-native';
 import { convertToRGBA, isColor } from 'react-native-reanimated';
-import { os } from '~/platform/os';
 
-/** The status bar's texts follow the colour of the header's parts: light with light ones. Android decides by itself. */
+/** The status bar's texts follow the colour of the header's parts: light with light ones. */
 export function getStatusBarStyle(color: string, fallbackColor: string) {
   if (isColor(color)) return getStyle(color);
   console.warn(
@@ -13,7 +12,6 @@ export function getStatusBarStyle(color: string, fallbackColor: string) {
 }
 
 function getStyle(color: string): StatusBarStyle {
-  if (os === 'android') return 'default';
   return getLuminance(color) > 0.5 ? 'light-content' : 'dark-content';
 }
 

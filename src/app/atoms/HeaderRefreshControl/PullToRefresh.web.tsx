@@ -87,7 +87,7 @@ export function PullToRefresh({
   );
 }
 
-const Gap = styled(Animated.View).attrs({ pointerEvents: 'none' })`
+const Gap = styled(Animated.View).attrs({ pointerEvents: 'none', 'aria-hidden': true })`
   z-index: 1;
   flex-shrink: 0;
 `;

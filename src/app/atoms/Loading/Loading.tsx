@@ -1,11 +1,11 @@
-import { ActivityIndicator } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import styled from 'styled-components/native';
+import { Loader } from '~/app/atoms/Loader/Loader';
 import { Page } from '~/app/atoms/Page/Page';
 
 export function Loading() {
   return (
     <Centered>
-      <ActivityIndicator testID="activity-indicator" color={useTheme().colors.deprecated_actionColor} />
+      <Loader testID="activity-indicator" />
     </Centered>
   );
 }

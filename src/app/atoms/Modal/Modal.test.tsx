@@ -1,10 +1,13 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { Modal as SystemModal } from 'react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Modal as SystemModal, Text } from 'react-native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { DeletionModal } from '~/app/atoms/DeletionModal/DeletionModal';
 import { ModalWithTitle } from '~/app/atoms/ModalWithTitle/ModalWithTitle';
 import { PickerModal } from '~/app/atoms/PickerModal/PickerModal';
 import { renderInKit } from '~/test/renderInKit';
+import { ModalWindow } from './ModalWindow';
 import { useModal } from './useModal';
 
 function Page() {
@@ -63,4 +66,28 @@ it('submits a picked value once, and not before there is one', async () => {
   rerender(<PickerModal {...dialog} isSubmitting />);
   await userEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   expect(onSubmit).toHaveBeenCalledTimes(1);
+});
+
+const PageWithHint = () => (
+  <ModalWindow>
+    <Text>Hint</Text>
+  </ModalWindow>
+);
+
+it('hides the dialog of a page while another is in front', () => {
+  const Stack = createStackNavigator<{ Planner: undefined; Search: undefined }>();
+  const navigation = createNavigationContainerRef<{ Planner: undefined; Search: undefined }>();
+  renderInKit(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Planner" component={PageWithHint} />
+        <Stack.Screen name="Search">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.getByText('Hint')).toBeVisible();
+  act(() => navigation.navigate('Search'));
+  expect(screen.queryByText('Hint', { includeHiddenElements: true })).toBeNull();
+  act(() => navigation.goBack());
+  expect(screen.getByText('Hint')).toBeVisible();
 });

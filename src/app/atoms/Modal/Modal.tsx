@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { type ModalProps as ModalWindowProps, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { device } from '~/platform/device';
 import { Dimmer, OutsidePressable } from './Dimmer';
 import { ModalWindow } from './ModalWindow';
+import type { ModalWindowProps } from './ModalWindowProps';
 import { useModalIOSVisibleWorkaround } from './useModalIOSVisibleWorkaround';
 import { MODAL_MAX_WIDTH } from './useModalWidth';
 

@@ -1,14 +1,24 @@
 import { type MouseEvent, useEffect, useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { fadeOutCopy } from './fadeOutCopy';
+import type { ModalWindowProps } from './ModalWindowProps';
+import { useIsPageInFront } from './useIsPageInFront';
 
 /**
  * The toolkit's dialog, mounted only while it shows: so the one opened last lies on top. It fades by itself, since the
  * toolkit lets a dialog have the focus and hear Escape only after its own animation.
  */
-export function ModalWindow({ visible = true, animationType = 'fade', onShow, children, ...props }: ModalProps) {
-  if (!visible) return null;
+export function ModalWindow({
+  visible = true,
+  staysOverOtherPages = false,
+  animationType = 'fade',
+  onShow,
+  children,
+  ...props
+}: ModalWindowProps) {
+  const isPageInFront = useIsPageInFront(visible);
+  if (!visible || !(isPageInFront || staysOverOtherPages)) return null;
   return (
     <Modal transparent {...props} onShow={event => onceItFadesIn(() => onShow?.(event))}>
       <Content isAnimated={animationType !== 'none'}>{children}</Content>
@@ -19,7 +29,7 @@ export function ModalWindow({ visible = true, animationType = 'fade', onShow, ch
 /** The animation is set up in the next frame and begins in the one after. Until then a field is hidden: it takes no focus. */
 const onceItFadesIn = (callback: () => void) => requestAnimationFrame(() => requestAnimationFrame(callback));
 
-type ContentProps = Pick<ModalProps, 'children'> & { isAnimated: boolean };
+type ContentProps = Pick<ModalWindowProps, 'children'> & { isAnimated: boolean };
 
 function Content({ isAnimated, children }: ContentProps) {
   useFocusReturn();

@@ -70,10 +70,15 @@ export function BaseHeader({
 const HeaderLogo = WithHeaderAnimatedSvg(QRNLogo);
 
 function HeaderCenter({ withQRNLOGO, navigationTabRef, ...titleOptions }: Omit<BaseHeaderProps, 'headerCenterNode'>) {
-  const { title, isPressable, onPress } = useBaseHeader(titleOptions, navigationTabRef);
+  const { title, tabTitle, isPressable, onPress } = useBaseHeader(titleOptions, navigationTabRef);
   if (withQRNLOGO) return <HeaderLogo />;
   const titlePart = title ? <PlainHeaderTitle title={title} /> : <NoTitle />;
-  return isPressable ? <PressableTitle onPress={onPress}>{titlePart}</PressableTitle> : titlePart;
+  if (!isPressable) return titlePart;
+  return (
+    <PressableTitle accessibilityLabel={tabTitle} onPress={onPress}>
+      {titlePart}
+    </PressableTitle>
+  );
 }
 
 const Header = styled.View<{ $topInset: number }>`

@@ -1,3 +1,4 @@
+import { useLingui } from '@lingui/react';
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -25,11 +26,14 @@ export function ProgressionBar({
   fillColor,
   animated,
 }: ProgressionBarProps) {
+  const { i18n } = useLingui();
   const percentage = `${progressionValue}%` as const;
   return (
     <Row
       style={style}
+      accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={i18n._('Progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={progressionValue}

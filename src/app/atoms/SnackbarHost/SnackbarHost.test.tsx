@@ -9,7 +9,7 @@ jest.useFakeTimers();
 
 const look = { textColor: 'black', backgroundColor: 'white', numberOfLines: 1, duration: 3000 };
 
-const show = (request: Pick<SnackbarRequest, 'text' | 'action'>) =>
+const show = (request: Pick<SnackbarRequest, 'text'> & Partial<SnackbarRequest>) =>
   act(() => snackbarRequests.add({ ...look, ...request }));
 
 const wait = (duration: number) => act(() => jest.advanceTimersByTime(duration));
@@ -33,6 +33,18 @@ it('shows messages one after the other, each for its time or until its action is
   expect(screen.getByText('Third')).toBeOnTheScreen();
   wait(3400);
   expect(screen.queryByText('Third')).toBeNull();
+});
+
+it('lets a long message give way to the next after the usual time', () => {
+  renderInKit(<SnackbarHost />);
+  show({ text: 'Verify your email', duration: 30_000 });
+  wait(3000);
+  show({ text: 'Wrong password' });
+  wait(900);
+  expect(screen.getByText('Verify your email')).toBeOnTheScreen();
+  wait(400);
+  expect(screen.getByText('Wrong password')).toBeOnTheScreen();
+  wait(3300);
 });
 
 it('shows a message in the dialog that opens over it on Android, then on the page for what is left of its time', () => {

@@ -10,7 +10,7 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { TopLayer } from '~/app/atoms/TopLayer/TopLayer';
 import { createRequestQueue } from '~/platform/createRequestQueue';
-import { type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
+import { LONG_DURATION, type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
 
 const SLIDE = { duration: 200 };
 /** A swipe up or down of so many px, or px per second, closes the bar. */
@@ -27,7 +27,7 @@ const dialogHosts = createRequestQueue<string>();
  */
 export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
   const id = useId();
-  const [request] = useSyncExternalStore(snackbarRequests.subscribe, snackbarRequests.get, snackbarRequests.get);
+  const [request, next] = useSyncExternalStore(snackbarRequests.subscribe, snackbarRequests.get, snackbarRequests.get);
   const topmostDialog = useSyncExternalStore(dialogHosts.subscribe, dialogHosts.get, dialogHosts.get).at(-1);
 
   useEffect(() => {
@@ -41,7 +41,7 @@ export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
     request &&
     place === (isInDialog ? id : undefined) && (
       <TopLayer>
-        <Snackbar request={request} />
+        <Snackbar request={request} isNextWaiting={!!next} />
       </TopLayer>
     )
   );
@@ -50,7 +50,7 @@ export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
 /** When each message came up. It keeps its time when a dialog opens or closes meanwhile. */
 const shownSince = new WeakMap<SnackbarRequest, number>();
 
-function Snackbar({ request }: { request: SnackbarRequest }) {
+function Snackbar({ request, isNextWaiting }: { request: SnackbarRequest; isNextWaiting: boolean }) {
   const { icon, text, textColor, backgroundColor, numberOfLines, duration, action } = request;
   const { top } = useSafeAreaInsets();
   /** 0 in place, 1 out of sight. */
@@ -64,14 +64,20 @@ function Snackbar({ request }: { request: SnackbarRequest }) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each request slides in anew
   useEffect(() => {
-    const since = shownSince.get(request) ?? Date.now();
-    if (!shownSince.has(request)) AccessibilityInfo.announceForAccessibility(text);
-    shownSince.set(request, since);
+    if (!shownSince.has(request)) {
+      shownSince.set(request, Date.now());
+      AccessibilityInfo.announceForAccessibility(text);
+    }
     drag.value = 0;
     hidden.value = withTiming(0, SLIDE);
-    const timeout = setTimeout(() => hide(), since + duration - Date.now());
-    return () => clearTimeout(timeout);
   }, [request]);
+
+  /** One that stays long gives way to the next after the usual time. */
+  const time = isNextWaiting ? Math.min(duration, LONG_DURATION) : duration;
+  useEffect(() => {
+    const timeout = setTimeout(() => hide(), (shownSince.get(request) ?? Date.now()) + time - Date.now());
+    return () => clearTimeout(timeout);
+  }, [request, time]);
 
   const swipe = Gesture.Pan()
     .onUpdate(({ translationY }) => {

@@ -12,24 +12,30 @@ function Duration() {
   return <TimeInput format="HH:mm:ss" timeValues={timeValues} setTimeValues={setTimeValues} errorLabel="Too long" />;
 }
 
+/** Screen readers press the digits, and the keyboard types into the field below them. */
+function type(name: string, text: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  fireEvent.changeText(screen.getAllByLabelText(name)[0], text);
+}
+
 it.each([
   ['Minutes', '7', { hours: 1, minutes: 7 }, '07'],
-  ['Minutes', '', { hours: 1 }, '01'],
+  ['Minutes', '', { hours: 1 }, '00'],
   ['Seconds', '60', { hours: 1, minutes: 5, seconds: 59 }, '59'],
   ['Hours', '60', { hours: 60, minutes: 5 }, '60'],
 ])('%s typed as "%s" give %p', (field, text, expected, shown) => {
   renderInKit(<Duration />);
-  fireEvent.changeText(screen.getByLabelText(field), text);
+  type(field, text);
   expect(values).toEqual(expected);
-  expect(screen.getByText(shown, { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByRole('button', { name: field })).toHaveAccessibilityValue({ text: shown });
 });
 
 it('refuses anything but digits until the next valid text', () => {
   renderInKit(<Duration />);
-  fireEvent.changeText(screen.getByLabelText('Minutes'), '-');
+  type('Minutes', '-');
   expect(values).toEqual({ hours: 1, minutes: 5 });
   expect(screen.getByRole('alert')).toHaveTextContent('Incorrect input value');
 
-  fireEvent.changeText(screen.getByLabelText('Minutes'), '6');
+  type('Minutes', '6');
   expect(screen.getByRole('alert')).toHaveTextContent('Too long');
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import { Platform, type TextInput, View } from 'react-native';
 import styled from 'styled-components/native';
+import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 
 type TwoDigitTimeInputZoneProps = {
@@ -21,15 +22,10 @@ export function TwoDigitTimeInputZone({
   onInputPress,
 }: TwoDigitTimeInputZoneProps) {
   const field = useRef<TextInput>(null);
-  const [isActive, setIsActive] = useState(isAutoFocus);
-  const [knownAutoFocus, setKnownAutoFocus] = useState(isAutoFocus);
-  if (knownAutoFocus !== isAutoFocus) {
-    setKnownAutoFocus(isAutoFocus);
-    setIsActive(isAutoFocus);
-  }
+  const [isActive, setIsActive] = useState(false);
+  const digits = value.padStart(2, '0');
 
   function focus() {
-    setIsActive(true);
     field.current?.focus();
     onInputPress?.();
   }
@@ -49,13 +45,20 @@ export function TwoDigitTimeInputZone({
         onFocus={() => setIsActive(true)}
         onBlur={() => setIsActive(false)}
       />
-      {/* Screen readers meet the field itself. */}
-      <Digits aria-hidden allowFontScaling={false} suppressHighlighting $isActive={isActive} onPress={focus}>
-        {value.padStart(2, '0')}
-      </Digits>
+      <AppPressable activeOpacity={1} onPress={focus} {...describe(accessibilityLabel, digits)}>
+        <Digits allowFontScaling={false} $isActive={isActive}>
+          {digits}
+        </Digits>
+      </AppPressable>
     </View>
   );
 }
+
+/** Phones' screen readers skip a field that can't be seen, and press the digits instead. In browsers they meet the field. */
+const describe = (label: string, value: string) =>
+  Platform.OS === 'web'
+    ? { 'aria-hidden': true, tabIndex: -1 as const }
+    : { accessibilityLabel: label, 'aria-valuetext': value };
 
 const HiddenField = styled.TextInput`
   position: absolute;

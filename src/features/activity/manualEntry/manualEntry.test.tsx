@@ -11,7 +11,7 @@ beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
-const type = (field: string, digits: string) => fireEvent.changeText(screen.getByLabelText(field), digits);
+const type = (field: string, digits: string) => fireEvent.changeText(screen.getAllByLabelText(field)[0], digits);
 const addButton = () => screen.getByRole('button', { name: 'Add' });
 
 type FormOptions = Partial<AddActivityTimeOptions> & { onSubmitSuccess: () => void };

@@ -1,6 +1,5 @@
 import { useLingui } from '@lingui/react';
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 import styled, { useTheme } from 'styled-components/native';
@@ -8,6 +7,7 @@ import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { DeletionModal } from '~/app/atoms/DeletionModal/DeletionModal';
 import { LeftArrowIcon, RightArrowIcon } from '~/app/atoms/icons/interfaceIcons';
+import { Loader } from '~/app/atoms/Loader/Loader';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import type { ActivityKind } from '~/core/schemaEnums';
 import type { ActiveTimeForPeriod } from '../documents';
@@ -97,7 +97,7 @@ export function ActivityStatDiagram({
       </SwipeArea>
       {isLoading && (
         <Cover>
-          <ActivityIndicator color={colors.text.card} />
+          <Loader color={colors.text.card} />
         </Cover>
       )}
       <DeletionModal

@@ -1,5 +1,5 @@
 import { useLingui } from '@lingui/react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -22,7 +22,10 @@ export function NextContentButton({ goToCategory, nextCategoryOrContentOrSession
       <Picture>
         {thumbnailUrl ? <AppImage source={thumbnailUrl} style={StyleSheet.absoluteFill} /> : null}
         <Veil />
-        <RightArrowIcon width={22} height={22} color={overMedia} />
+        {/* In a browser a bare icon lies under the picture. */}
+        <View>
+          <RightArrowIcon width={22} height={22} color={overMedia} />
+        </View>
         <Label>{i18n._('See more')}</Label>
       </Picture>
     </Tile>

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
 import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
@@ -147,6 +147,6 @@ function Footer({ loading, isLoadingMore, isPostponingSearchedContentsCall, isGr
   return isGridLayout ? <Spacer verticalUnit={2} /> : null;
 }
 
-const MoreToCome = styled(ActivityIndicator)`
+const MoreToCome = styled(Loader)`
   padding: ${({ theme }) => theme.margins.x4}px 0;
 `;

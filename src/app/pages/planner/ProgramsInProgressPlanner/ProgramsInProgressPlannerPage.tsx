@@ -1,12 +1,12 @@
 import { useLingui } from '@lingui/react';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { ProgramListIcon } from '~/app/atoms/icons/contentIcons';
+import { Loader } from '~/app/atoms/Loader/Loader';
 import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
@@ -68,7 +68,7 @@ export function ProgramsInProgressPlannerPage() {
           contentContainerStyle={programs?.length ? { paddingVertical: margins.x6 } : { flexGrow: 1 }}
           onEndReachedThreshold={0.1}
           onEndReached={() => void loadMore().catch(() => {})}
-          ListFooterComponent={isLoadingMore ? <ActivityIndicator color={colors.text.overPage} /> : null}
+          ListFooterComponent={isLoadingMore ? <Loader color={colors.text.overPage} /> : null}
           ListEmptyComponent={<NoProgramSection />}
           renderItem={({ item: program }) => (
             <ColumnItemContainer>

@@ -36,7 +36,7 @@ const expectStep = (number: number) => expect(screen.getByRole('header', { name:
 
 function startTimer(minutes: string) {
   press('Timer');
-  fireEvent.changeText(screen.getByLabelText('Minutes'), minutes);
+  fireEvent.changeText(screen.getAllByLabelText('Minutes')[0], minutes);
   press('Start up');
 }
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ActivityIndicator, type FlatList } from 'react-native';
+import type { FlatList } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
@@ -61,7 +61,7 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
           ListEmptyComponent={
             error ? <ListFailure refetch={refetch} /> : loading ? <Loader /> : <NoSearchAndFiltersResults />
           }
-          ListFooterComponent={<Footer>{isLoadingMore && <ActivityIndicator color={overPage} />}</Footer>}
+          ListFooterComponent={<Footer>{isLoadingMore && <Loader color={overPage} />}</Footer>}
           onEndReachedThreshold={0.5}
           onEndReached={loadMore}
         />

@@ -24,6 +24,7 @@ export function FullscreenVideoModal({ visible, ...props }: FullscreenVideoModal
   return (
     <ModalWindow
       visible={isOpen}
+      staysOverOtherPages
       onRequestClose={props.onRequestClose}
       animationType="none"
       statusBarTranslucent
