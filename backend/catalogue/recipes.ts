@@ -54,15 +54,13 @@ function buildIngredient(id: string, [key, quantity, more = {}]: RecipeIngredien
 
 function buildRecipe(recipe: AuthoredRecipe) {
   const { key: id, optionTags = [] } = recipe;
-  const video = recipe.preparationVideo === undefined ? undefined : videos.get(recipe.preparationVideo);
-
   return {
     id,
     displayName: translation(`recipe-${id}`, recipe.displayName),
     description: translation(`recipe-${id}-description`, recipe.description),
     htmlDescription: translation(`recipe-${id}-html-description`, recipe.htmlDescription),
     thumbnail: imageOf('RECIPE', id),
-    preparationVideo: video,
+    preparationVideo: recipe.preparationVideo && videos.get(`preparation-${id}`),
     preparationTime: recipe.preparationTime,
     cookingTime: recipe.cookingTime,
     restingTime: recipe.restingTime,

@@ -1,6 +1,7 @@
+import { recipes } from '../content/kitchen/recipes/recipes';
 import { coaches as authoredCoaches } from '../content/training/coaches';
 import { programs } from '../content/training/programs';
-import type { Video as AuthoredVideo, Clip, Program, Text } from '../content/types';
+import type { Video as AuthoredVideo, Clip, Text } from '../content/types';
 import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
@@ -28,12 +29,13 @@ const lyingFilms = (clip: Clip): Film[] => [
   { width: 640, height: 360, file: `${clip}-360` },
   { width: 426, height: 240, file: `${clip}-240` },
 ];
+const uprightFilms = (clip: Clip): Film[] => [{ width: 480, height: 600, file: `${clip}-upright-600` }];
 
 function buildVideo(video: AuthoredVideo) {
   return {
     id: video.key,
     title: video.title,
-    films: lyingFilms(video.clip),
+    films: video.isUpright ? uprightFilms(video.clip) : lyingFilms(video.clip),
     stream: video.isStream || video.live ? { clip: video.clip, seconds: video.durationInSeconds } : undefined,
     live: video.live,
     youtubeVideoId: video.youtubeVideoId,
@@ -54,18 +56,21 @@ type Built = ReturnType<typeof buildVideo>;
 type Road = 'stream' | 'live' | 'youtubeVideoId';
 export type Video = Omit<Built, 'content' | Road> & { content: Card | null } & Partial<Pick<Built, Road>>;
 
-const SECONDS_OF_TEASER = 12;
+const SECONDS_OF_CLIP = 12;
 
-/** The upright film that plays in a program's card: the movement of its presentation. */
-function buildTeaser({ key, title, teaserVideo }: Program): Video {
-  const { clip } = authoredVideos.find(video => video.key === teaserVideo) ?? {};
-  if (!clip) throw new Error(`No video has the key "${teaserVideo}"`);
+type Illustration = Pick<Built, 'id' | 'title' | 'thumbnailImage'> & {
+  /** The key of the video whose movement it shows. */
+  model: string;
+};
+
+/** The upright film of a program's card or a recipe's page. */
+function buildIllustration({ model, ...named }: Illustration): Video {
+  const { clip } = authoredVideos.find(({ key }) => key === model) ?? {};
+  if (!clip) throw new Error(`No video has the key "${model}"`);
   return {
-    id: `teaser-${key}`,
-    title,
-    films: [{ width: 480, height: 600, file: `${clip}-upright-600` }],
-    thumbnailImage: imageOf('PROGRAM', key),
-    durationInSeconds: SECONDS_OF_TEASER,
+    ...named,
+    films: uprightFilms(clip),
+    durationInSeconds: SECONDS_OF_CLIP,
     intensityLevel: 'LOW',
     viewCount: 0,
     isPublic: true,
@@ -76,7 +81,14 @@ function buildTeaser({ key, title, teaserVideo }: Program): Video {
   };
 }
 
-export const videos = byKey<Video>('video', [...authoredVideos.map(buildVideo), ...programs.map(buildTeaser)]);
+const teasers = programs.map(({ key, title, teaserVideo }) =>
+  buildIllustration({ id: `teaser-${key}`, title, thumbnailImage: imageOf('PROGRAM', key), model: teaserVideo }),
+);
+const preparations = recipes.flatMap(({ key, displayName: title, preparationVideo: model }) =>
+  model ? buildIllustration({ id: `preparation-${key}`, title, thumbnailImage: imageOf('RECIPE', key), model }) : [],
+);
+
+export const videos = byKey<Video>('video', [...authoredVideos.map(buildVideo), ...teasers, ...preparations]);
 
 /** Nothing for a video that the caller may not watch. */
 function addressOf({ isPublic }: Video, path: string, { identity, signedAddress }: Context) {

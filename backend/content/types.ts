@@ -48,7 +48,17 @@ export type Movement =
 
 /** The short films in `backend/media/clips`. */
 export type Clip =
-  'squat' | 'lunge' | 'push-up' | 'jumping-jack' | 'plank' | 'bridge' | 'stretch' | 'yoga' | 'boxing' | 'cooking';
+  | 'squat'
+  | 'lunge'
+  | 'push-up'
+  | 'plank-row'
+  | 'jumping-jack'
+  | 'plank'
+  | 'bridge'
+  | 'stretch'
+  | 'yoga'
+  | 'boxing'
+  | 'cooking';
 
 /** On which day a content appears, counted from today, or at the start of the coming year. Without one it was always there. */
 export type Publication = number | 'NEXT_YEAR';
@@ -74,6 +84,8 @@ export type Video = Listed & {
   isPublic?: boolean;
   /** Shown only where it is named, never among others. */
   isPresentation?: boolean;
+  /** Fills the screen of a phone. */
+  isUpright?: boolean;
   /** Is sent as a stream, which fits its quality to the connection. */
   isStream?: boolean;
   /** Goes out at a fixed time, and how that lies to the present. */
@@ -200,6 +212,7 @@ export type Recipe = Listed & {
   /** By utensil, where the recipe needs a special one. */
   utensilNames?: { [utensil: string]: Text };
   steps: { title?: Text; description: Html }[];
+  /** One that shows the like. */
   preparationVideo?: string;
   isPublic?: boolean;
 };

@@ -8,19 +8,23 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Clip } from '../content/types';
-import { drawCooking } from './drawing/cooking';
+import { COOKING_BOUNDS, drawCooking } from './drawing/cooking';
 import { EXERCISES, type Exercise } from './drawing/exercises';
-import { drawFigure, type Pose } from './drawing/figure';
+import { boundsOf, drawFigure, type Pose } from './drawing/figure';
 import { loadFont } from './loadFont';
 
 const SECONDS = 12;
 const FRAMES_PER_SECOND = 24;
 
-/** Lying films for the player, upright ones for the cards of programs, which write in white over the floor. */
+/**
+ * Lying films for the player, upright ones for cards, recipes and whole phones. Those write in white over the floor, and
+ * cut the film to their own shape: what moves stays within `seenWidth`.
+ */
 const FORMATS = {
   lying: {
     width: 640,
     height: 360,
+    seenWidth: 640,
     floor: 296,
     floorColor: 'fill="#fff" opacity=".55"',
     zoom: 1,
@@ -32,6 +36,7 @@ const FORMATS = {
   upright: {
     width: 480,
     height: 600,
+    seenWidth: 336,
     floor: 424,
     floorColor: 'fill="#33395c" opacity=".5"',
     zoom: 1.45,
@@ -39,12 +44,16 @@ const FORMATS = {
   },
 };
 
+/** Above raised hands. */
+const MARGIN = 16;
+
 type Format = keyof typeof FORMATS;
 
 const SCENES: Record<Clip, { title: string; colors: [string, string] }> = {
   squat: { title: 'Squat', colors: ['#ffe3d3', '#ffb8a3'] },
   lunge: { title: 'Lunge', colors: ['#d9f5ef', '#9fdccf'] },
   'push-up': { title: 'Push-up', colors: ['#dfe7ff', '#aabdfb'] },
+  'plank-row': { title: 'Plank row', colors: ['#dfe3f5', '#a9b4dc'] },
   'jumping-jack': { title: 'Jumping jack', colors: ['#fff1c9', '#ffd27a'] },
   plank: { title: 'Plank', colors: ['#efe3ff', '#cdb2f5'] },
   bridge: { title: 'Bridge', colors: ['#ffe0f1', '#f9b4d8'] },
@@ -60,16 +69,24 @@ const SOUND = [
   '0.1*sin(2*PI*t*(392+131.25*eq(mod(floor(t),4),1)+267.25*eq(mod(floor(t),4),2)+195.33*eq(mod(floor(t),4),3)))*exp(-4*mod(t,1))',
 ].join('+');
 
+function reachOf(clip: Clip) {
+  if (clip === 'cooking') return COOKING_BOUNDS;
+  const exercise = EXERCISES[clip];
+  return boundsOf(exercise.steps.map(([pose]) => drawFigure(pose, exercise)).join(''));
+}
+
 function frame(clip: Clip, seconds: number, format: Format): string {
   const { title, colors } = SCENES[clip];
-  const { width, height, floor, floorColor, zoom } = FORMATS[format];
+  const { width, height, seenWidth, floor, floorColor, zoom } = FORMATS[format];
   const exercise = clip === 'cooking' ? undefined : EXERCISES[clip];
-  const scale = zoom * (exercise?.zoom ?? 1.12);
+  const { left, right, top } = reachOf(clip);
+  const scale = Math.min(zoom * (exercise?.zoom ?? 1.12), seenWidth / (right - left), (floor - MARGIN) / top);
+  const x = (width - (left + right) * scale) / 2;
   const clock = `0:${String(Math.floor(seconds)).padStart(2, '0')}`;
-  // Cards write their own words over the lower end.
+  // Players have their buttons at the lower end, and cards their own words.
   const caption = `
-    <text x="28" y="340" font-size="26">${title}</text>
-    <text x="612" y="340" font-size="26" text-anchor="end">${clock}</text>`;
+    <text x="28" y="44" font-size="26">${title}</text>
+    <text x="612" y="44" font-size="26" text-anchor="end">${clock}</text>`;
   return `
     <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Figtree" font-weight="700" fill="#33395c">
       <linearGradient id="wall" x2="0" y2="1"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient>
@@ -79,7 +96,7 @@ function frame(clip: Clip, seconds: number, format: Format): string {
       <circle cx="${width * 0.92}" cy="${height * 0.58}" r="84" fill="#fff" opacity=".2"/>
       <rect y="${floor}" width="100%" height="${height - floor}" ${floorColor}/>
       <ellipse cx="${width / 2}" cy="${floor + 4}" rx="205" ry="9" fill="#33395c" opacity=".16"/>
-      <g transform="translate(${width / 2} ${floor + 2}) scale(${scale} ${-scale})">
+      <g transform="translate(${x} ${floor + 2}) scale(${scale} ${-scale})">
         ${exercise ? drawFigure(poseAt(exercise, seconds), exercise) : drawCooking(seconds)}
       </g>
       ${format === 'lying' ? caption : ''}
@@ -141,7 +158,7 @@ async function main() {
   const clips = Object.keys(SCENES).filter(isClip);
   const films = clips.flatMap(clip => [
     { clip, name: clip, format: 'lying' as const },
-    ...(clip === 'cooking' ? [] : [{ clip, name: `${clip}-upright`, format: 'upright' as const }]),
+    { clip, name: `${clip}-upright`, format: 'upright' as const },
   ]);
   const chosen = films.filter(({ name }) => asked.length === 0 || asked.includes(name));
   await Promise.all(chosen.map(({ clip, format }) => drawClip(clip, format)));

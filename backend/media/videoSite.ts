@@ -14,8 +14,8 @@ export function findSitePage({ pathname, searchParams }: URL, signedPathOf: (pat
 
 const writePage = (file: string, hasControls: boolean) => `<!doctype html>
 <style>
-  html, body, video { width: 100%; height: 100%; margin: 0; background: black; }
-  a { position: absolute; top: 12px; left: 12px; color: white; font: bold 14px sans-serif; text-shadow: 0 0 4px black; }
+  html, body, video { width: 100%; height: 100%; margin: 0; background: black; object-fit: cover; }
+  a { position: absolute; top: 20%; left: 12px; color: white; font: bold 14px sans-serif; text-shadow: 0 0 4px black; }
 </style>
 <video src="${file}" playsinline ${hasControls ? 'controls' : ''}></video>
 <a href="/media/sample.mp4" target="_blank">Watch on the video site</a>
@@ -31,7 +31,10 @@ const writePage = (file: string, hasControls: boolean) => `<!doctype html>
   }
   for (const name of ['timeupdate', 'volumechange']) video.addEventListener(name, () => tell());
   video.addEventListener('loadedmetadata', () => tell('ready'));
-  video.addEventListener('error', () => tell('error'));
+  video.addEventListener('error', () => {
+    document.querySelector('a').prepend('This video is unavailable here. ');
+    tell('error');
+  });
   addEventListener('message', ({ data: { order, value } }) => {
     if (order === 'play') video.play();
     if (order === 'pause') video.pause();

@@ -51,7 +51,7 @@ function PlayerKit({ children }: { children: ReactNode }) {
   );
 }
 
-type KitPlayerProps = Omit<PlayerProps, 'video'> & { id: string };
+type KitPlayerProps = Omit<PlayerProps, 'video' | 'skipActivityTracking'> & { id: string };
 
 /** A player, and under it what its owner hears. */
 function KitPlayer({ id, ...props }: KitPlayerProps) {
@@ -64,6 +64,7 @@ function KitPlayer({ id, ...props }: KitPlayerProps) {
     <>
       <Player
         video={video}
+        skipActivityTracking
         onVideoPlay={tell('play')}
         onVideoPause={tell('pause')}
         onVideoSeeked={tell('seeked')}

@@ -11,6 +11,9 @@ const VEGETABLES = [
   { x: 18, color: '#ff9f1c', width: 22, height: 14 },
 ];
 
+/** The pan and its handle. */
+export const COOKING_BOUNDS = { left: -102, right: 204, top: 240 };
+
 export function drawCooking(seconds: number): string {
   const turn = (seconds % 1.5) / 1.5;
   const tilt = 5 * Math.sin(2 * Math.PI * turn);

@@ -41,6 +41,8 @@ export const pushUp: Pose = {
   farFoot: [-99, 17, 155],
 };
 
+export const plankRow: Pose = { ...pushUp, nearArm: [34, 46] };
+
 export const plank: Pose = {
   hip: [4, 42],
   spine: [84, 82],
@@ -113,9 +115,23 @@ export const EXERCISES: Record<Exclude<Clip, 'cooking'>, Exercise> = {
       [{ ...pushUp, hip: [11, 30], spine: [87, 82] }, 0.9],
     ],
   },
+  'plank-row': {
+    view: 'side',
+    top: '#5b7cfa',
+    zoom: 1.35,
+    handsRest: true,
+    weights: 'near',
+    steps: [
+      [pushUp, 0.8],
+      [plankRow, 0.5],
+      [plankRow, 0.7],
+    ],
+  },
   'jumping-jack': {
     view: 'front',
     top: '#ffb003',
+    // Its arms need room on the way up, too.
+    zoom: 0.95,
     steps: [
       [facing, 0.5],
       [

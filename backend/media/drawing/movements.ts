@@ -1,5 +1,5 @@
 import type { Movement } from '../../content/types';
-import { facing, guard, lunge, lying, plank, pushUp, standing, tree } from './exercises';
+import { facing, guard, lunge, lying, plank, plankRow, pushUp, standing, tree } from './exercises';
 import type { Figure, Pose } from './figure';
 
 /** The moment that tells the movement, with the position that it comes from, and what else is needed for it. */
@@ -50,7 +50,7 @@ export const MOVEMENTS: Record<Movement, MovementPicture> = {
     },
   },
   plank: { view: 'side', pose: plank },
-  'plank-row': { view: 'side', handsRest: true, weights: 'near', pose: { ...pushUp, nearArm: [34, 46] }, from: pushUp },
+  'plank-row': { view: 'side', handsRest: true, weights: 'near', pose: plankRow, from: pushUp },
   'mountain-climber': { view: 'side', handsRest: true, pose: { ...pushUp, nearFoot: [8, 22, 120] }, from: pushUp },
   bridge: {
     view: 'side',

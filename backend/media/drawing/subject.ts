@@ -83,12 +83,14 @@ function movementScene(key: string, movement: Movement, icons: string[], room: R
   const width = bounds.right - bounds.left;
   const scale = Math.min(SEEN_BY_ALL.width / width, room.height / bounds.top);
   const spare = room.height - bounds.top * scale;
-  const floor = room.top + room.height - spare * 0.3;
-  // Beside a narrow figure on the floor, else in the upper corner away from where it looks.
+  const floor = room.top + room.height - spare * 0.5;
   const isNarrow = width * scale < 0.34;
   const isLow = bounds.top * scale < 0.36;
-  const y = isNarrow ? floor - 0.06 : floor - bounds.top * scale + (isLow ? -0.03 : 0.06);
-  const places = isNarrow || room.height > 0.45 ? [isNarrow ? 0.25 : -0.25, isNarrow ? -0.25 : 0.25] : [];
+  // In the upper corners, since cards write over the lower ones. In a small room, which ends above their texts, on the
+  // floor beside a narrow figure.
+  const isRoomy = room.height > 0.45;
+  const y = isNarrow && !isRoomy ? floor - 0.06 : floor - bounds.top * scale + (isLow ? -0.03 : 0.08);
+  const places = isNarrow || isRoomy ? [isNarrow ? 0.26 : -0.26, isNarrow ? -0.26 : 0.26] : [];
 
   return `
     <rect x="-3" y="${floor - 0.012}" width="6" height="2" fill="#fff" opacity=".3"/>

@@ -8,12 +8,14 @@ type Options = {
   title: string;
   message: string;
   stayLabel: string;
+  /** "Leave" warns by its colour. */
+  isDestructive?: boolean;
   /** Runs just before the page goes. */
   onLeave?: () => void;
 };
 
 /** Holds back whatever closes a page until the user has agreed. A page on top of it closes nothing. */
-export function useAskBeforeLeaving({ isOn, title, message, stayLabel, onLeave }: Options) {
+export function useAskBeforeLeaving({ isOn, title, message, stayLabel, isDestructive, onLeave }: Options) {
   const { i18n } = useLingui();
   const navigation = useNavigation();
 
@@ -25,6 +27,7 @@ export function useAskBeforeLeaving({ isOn, title, message, stayLabel, onLeave }
         { text: stayLabel, style: 'cancel' },
         {
           text: i18n._('Leave'),
+          style: isDestructive ? 'destructive' : 'default',
           onPress: () => {
             onLeave?.();
             navigation.dispatch(action);

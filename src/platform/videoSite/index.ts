@@ -12,6 +12,8 @@ export const videoSite = {
   script: `${address}/iframe_api`,
   isEmbedAddress: (url: string) => embedAddresses.some(start => url.startsWith(start)),
   terms: 'https://www.youtube.com/t/terms',
-  /** Who embeds the player, as the site wants to be told by apps. */
-  referrer: `https://${os === 'android' ? env.ANDROID_APP_ID : env.IOS_APP_ID}`,
+  /** The address of the page that embeds the player, by which the site knows the app. It refuses pages without one. */
+  referrer: isLocal
+    ? `${address}/`
+    : `https://${os === 'android' ? env.ANDROID_APP_ID : env.IOS_APP_ID}/`.toLowerCase(),
 };

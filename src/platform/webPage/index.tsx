@@ -7,6 +7,7 @@ import type { WebPageProps } from './types';
 export function WebPage({
   ref,
   html,
+  address = 'file://',
   onMessage,
   onError,
   mayOpen,
@@ -15,7 +16,7 @@ export function WebPage({
   style,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
-  const source = useMemo(() => ({ html: `<!doctype html>${html}`, baseUrl: 'file://' }), [html]);
+  const source = useMemo(() => ({ html: `<!doctype html>${html}`, baseUrl: address }), [html, address]);
   useImperativeHandle(ref, () => ({ run: script => view.current?.injectJavaScript(`${script};true;`) }), []);
   /** Downloaded videos are files. */
   const readsFiles = !mayOpen;

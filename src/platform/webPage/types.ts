@@ -10,6 +10,8 @@ export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
   /** The page from its `head` on. It talks to the app by `ReactNativeWebView.postMessage(text)`. Another text loads anew. */
   html: string;
+  /** By which other sites know the page. Without one it is a file, and reads files. */
+  address?: string;
   onMessage: (text: string) => void;
   /** The page itself could not be loaded. */
   onError?: (reason: string) => void;

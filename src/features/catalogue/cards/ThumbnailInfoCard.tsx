@@ -3,7 +3,7 @@ import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { analytics } from '~/analytics/analytics';
 import { adaptLabelForAnalytics } from '~/analytics/labels';
-import { handleError } from '~/core/errors/handleError';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffect';
 import { DisplayedContentType } from '~/core/schemaEnums';
 import type { BaseVideo } from '~/features/video/documents';
@@ -72,7 +72,9 @@ export function ThumbnailInfoCard({
   const showImage = useCallback(() => setSide('image'), []);
   useFocusedAndActiveEffect(showImage);
   const { contentId, thumbnailTitles, thumbnailDescriptionsList } = thumbnailInfo;
-  const { teaser, fetchTeaser } = useTeaser(portraitVideoId);
+  const { teaser, fetchTeaser } = useTeaser(portraitVideoId, {
+    onFail: () => setSide(current => (current === 'portrait-video' ? 'image' : current)),
+  });
   const logStart = useLogTeaserStart({ contentId, name, contentType });
 
   function onPlayButtonPress() {
@@ -141,7 +143,7 @@ export function ThumbnailInfoCard({
 }
 
 /** Asked for at each press, so that its address is new. Until then the one from before plays. */
-function useTeaser(id: string | null | undefined) {
+function useTeaser(id: string | null | undefined, { onFail }: { onFail: () => void }) {
   const fetchFreshVideo = useFetchFreshVideoCallback();
   const [teaser, setTeaser] = useState<BaseVideo>();
 
@@ -151,7 +153,9 @@ function useTeaser(id: string | null | undefined) {
       const video = await fetchFreshVideo(id);
       if (video) setTeaser(video);
     } catch (error) {
-      handleError({ record: { error, context: 'Fetching video in program card player' } });
+      // The user has been told.
+      recordSilently('Fetching video in program card player')(error);
+      if (!teaser) onFail();
     }
   }
   return { teaser, fetchTeaser };

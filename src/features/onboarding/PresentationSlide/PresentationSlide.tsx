@@ -46,6 +46,7 @@ export function PresentationSlide({
           {video ? (
             <Player
               video={video}
+              skipActivityTracking
               controls="none"
               autoplay={isFocused}
               autoplayWhenRefocused={isFocused}

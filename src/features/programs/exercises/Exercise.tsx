@@ -34,7 +34,7 @@ export function Exercise({ exercise, partName, isLast, isMultiParts, isBodyAreas
         <Name accessibilityRole="header" $isMultiParts={isMultiParts}>
           {displayName.localized}
         </Name>
-        <Player video={video} muteWhenMusicIsPlaying />
+        <Player video={video} skipActivityTracking={false} muteWhenMusicIsPlaying />
         {seriesItems.length > 0 && (
           <Series>
             <Heading

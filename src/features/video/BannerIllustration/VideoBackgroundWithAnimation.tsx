@@ -77,6 +77,7 @@ export function VideoBackgroundWithAnimation({
       <PlayingArea style={{ height: playingHeight }}>
         <Player
           video={video}
+          skipActivityTracking
           thumbnailUrl={thumbnailUrl}
           aspectRatio={width / playingHeight}
           controls={isPlaying ? 'qrn' : 'none'}
@@ -95,7 +96,8 @@ export function VideoBackgroundWithAnimation({
             <ActivityIndicator size="large" color={colors.text.overMedia} style={{ marginTop: playOffset }} />
           }
           withoutBorder
-          shadowGradientOverlay
+          // The header's logo lies on what is seen.
+          shadowGradientOverlay={{ style: { top: playingHeight - boxHeight } }}
           autoplay={autoplay}
           muted={muted}
           loop={loop}

@@ -1,15 +1,18 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { createContext, createRef, type ReactNode, useContext } from 'react';
+import { type ComponentProps, createContext, createRef, type ReactNode, useContext } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { cachedAsyncStorage } from '~/core/persistence/cachedAsyncStorage';
+import { cast } from '~/platform/cast';
 import { env } from '~/platform/env';
 import { storage } from '~/platform/storage';
 import { createTestApp } from '~/test/createTestApp';
 import { driveAppState } from '~/test/driveAppState';
+import type { GoogleCastButton } from '../cast/GoogleCastButton';
 import type { BaseVideo } from '../documents';
-import { Player } from './Player';
+import { Player as AnyPlayer } from './Player';
 import type { PlayerHandle, PlayerProps } from './PlayerProps';
 import type { VideoPageMessage, VideoRendererProps } from './renderers/VideoRenderer';
 
@@ -38,6 +41,21 @@ jest.mock('./renderers/chooseRenderer', () => {
   }
   return { getVideoPlayerType: () => 'webview', renderers: { webview: ScriptedRenderer } };
 });
+
+/** Plays the video on a television at once. */
+jest.mock('../cast/GoogleCastButton', () => {
+  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
+  const { VideoState } = jest.requireActual<typeof import('../VideoState')>('../VideoState');
+  return {
+    GoogleCastButton: ({ onChangeVideoCastState }: ComponentProps<typeof GoogleCastButton>) => (
+      <Text onPress={() => onChangeVideoCastState(VideoState.PLAYING)}>Television</Text>
+    ),
+  };
+});
+
+const Player = (props: Omit<PlayerProps, 'skipActivityTracking'>) => (
+  <AnyPlayer {...props} skipActivityTracking={false} />
+);
 
 const getAddress = (name: string, secondsLeft = 3600) =>
   `https://media.example/${name}.mp4?exp=${Math.floor(Date.now() / 1000) + secondsLeft}&signature=1`;
@@ -183,9 +201,13 @@ it('goes on where it was left, unless it had ended or another video has come', a
   expect(mockDrawn[0].startAt).toBe(0);
 });
 
-it('counts one view', async () => {
+it('counts one view, also of a video that is on a television first', async () => {
+  jest.replaceProperty(cast, 'isAvailable', true);
   const { client } = await open(<Player video={getVideo()} />);
   const mutate = jest.spyOn(client, 'mutate');
+  fireEvent.press(screen.getByText('Television'));
+  await settle();
+  expect(mutate).toHaveBeenCalledTimes(1);
   await pressPlay();
   await tell(...begun, { type: 'pause', ...at(3) }, { type: 'play', ...at(3) });
   expect(mutate).toHaveBeenCalledTimes(1);
@@ -304,7 +326,19 @@ it('tells who pressed play that there is nothing to see', async () => {
   await pressPlay();
   await tell({ type: 'error', payload: { error: { code: 4, message: 'no source' } } });
   expect(screen.getByText(getStringError('NETWORK'))).toBeTruthy();
-  expect(screen.getByLabelText('Play')).toBeVisible();
+  await pressPlay();
+  expect(mockDrawn).toHaveLength(1);
+});
+
+it('leaves a video in place that says itself why it doesn’t play', async () => {
+  const { heard, callbacks } = createOwner();
+  await open(<Player video={getVideo()} {...callbacks} />);
+  await pressPlay();
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).not.toBeNull();
+  await tell({ type: 'error', payload: { error: { code: 153, message: 'refused' }, isShown: true } });
+  expect(mockDrawn).toHaveLength(1);
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+  expect(heard).toEqual(['error: Error: Code 153: refused']);
 });
 
 it('leaves and enters full screen without a new renderer', async () => {

@@ -47,8 +47,14 @@ export function Player({
     />
   );
 
+  // Under a film that covers the frame, it would show as a thin line along the edges.
+  const frameColor = player.isPosterShown || player.renderer.isLive ? backgroundColor : 'transparent';
+
   return (
-    <Frame $withBorder={!withoutBorder} style={[{ width: initialViewWidth, aspectRatio, backgroundColor }, style]}>
+    <Frame
+      $withBorder={!withoutBorder}
+      style={[{ width: initialViewWidth, aspectRatio, backgroundColor: frameColor }, style]}
+    >
       <MovableFrame isMovable={!!fullscreenDestination} destination={isFullscreen ? fullscreenDestination : undefined}>
         <Row>
           <Picture>

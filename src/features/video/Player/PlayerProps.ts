@@ -50,8 +50,8 @@ export type PlaybackProps = {
   /** Round buttons in place of the bar of the mode "qrn". */
   roundControls?: RoundControls;
   disableQualitySwitch?: boolean;
-  /** What is watched here doesn't count as activity. */
-  skipActivityTracking?: boolean;
+  /** For films that are no training: watching them is no activity. */
+  skipActivityTracking: boolean;
 
   onVideoPlay?: (reason: InteractionReason) => void;
   onVideoPause?: (reason: InteractionReason) => void;

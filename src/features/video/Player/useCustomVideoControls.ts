@@ -104,7 +104,7 @@ function getNextPlayback(playback: Playback, { type, payload }: VideoPageMessage
   if (payload && 'duration' in payload && payload.duration) next.duration = payload.duration;
   if (payload && 'volume' in payload) next.volume = payload.volume;
 
-  if (type === 'onLoadedMetadata') next.ready = true;
+  if (type === 'onLoadedMetadata' || (type === 'error' && payload.isShown)) next.ready = true;
   if (type === 'seeking' || type === 'seeked') next.isSeeking = type === 'seeking';
   if (type === 'play') next.videoState = VideoState.PLAYING;
   if (type === 'pause' && !payload.ended) next.videoState = VideoState.PAUSED;

@@ -51,7 +51,7 @@ export function usePlayer({
   controls: requestedControls,
   roundControls: requestedRoundControls,
   disableQualitySwitch = false,
-  skipActivityTracking = false,
+  skipActivityTracking,
   onVideoPlay,
   onVideoPause,
   onVideoSeeked,
@@ -98,8 +98,11 @@ export function usePlayer({
     turn,
     startsByItself: (autoplay || startsWithVideo) && !isPlaceholder,
   });
+  /** After a press it plays also where it would otherwise only be shown. */
+  const [pressedId, setPressedId] = useState<string>();
   function playVideo() {
     setHasFailed(false);
+    setPressedId(video.id);
     void start.playVideo();
   }
 
@@ -129,10 +132,10 @@ export function usePlayer({
   const hasActions = isStreamed && !isPlaceholder && mode !== 'none' && !(isWanted && isPlaying);
   const isPosterShown = useIsPosterShown({ isWanted, isPlaying });
   useLogState(video, { videoState, skip: skipActivityTracking });
-  useViewCount(video, { isPlaying });
   const activity = { skip: skipActivityTracking || isPlaceholder, onVideoSeen };
   useVideoActivity(video, { isPlaying: isPlaying && controls.isMoving, ...activity });
-  const { onChangeVideoCastState } = useCastViewingTimeActivity(video, activity);
+  const { videoCastState, onChangeVideoCastState } = useCastViewingTimeActivity(video, activity);
+  useViewCount(video, { isPlaying: isPlaying || videoCastState === VideoState.PLAYING });
   const { followPosition } = useMainSegment(video, onVideoMainSegmentFinished);
 
   function onMessage(message: VideoPageMessage) {
@@ -145,7 +148,7 @@ export function usePlayer({
     if (message.type === 'pause') onVideoPause?.(takeReason('pause'));
     if (message.type === 'seeked') onVideoSeeked?.(takeReason('seek'));
     if (message.type === 'ended') end();
-    if (message.type === 'error') breakOff(message.payload.error);
+    if (message.type === 'error') breakOff(message.payload);
   }
 
   function end() {
@@ -165,9 +168,10 @@ export function usePlayer({
 
   /** In mid-play its address may have expired, or the network have gone: the video goes on as soon as it can. */
   const lastBreak = useRef(0);
-  function breakOff(failure?: { code: number; message: string }) {
+  function breakOff({ error: failure, isShown }: Extract<VideoPageMessage, { type: 'error' }>['payload']) {
     const error = new Error(failure ? `Code ${failure.code}: ${failure.message}` : 'Unknown');
     errorReporting.recordError(error, { context: 'Video error' });
+    if (isShown) return onVideoError?.(error);
     const isFirst = Date.now() - lastBreak.current > SHORTEST_TIME_BETWEEN_BREAKS_MS;
     lastBreak.current = Date.now();
     if (isFirst && videoState !== VideoState.PENDING && !isOnVideoSite) {
@@ -175,8 +179,8 @@ export function usePlayer({
       return renew();
     }
     refuse();
-    // Who pressed play is told, unless the owner has an answer.
-    if (!autoplay && !startsWithVideo && !onVideoError) toast.showError(getStringError('NETWORK'));
+    // Nobody misses a film that began without sound, and some owners have an answer.
+    if (!muted && !onVideoError) toast.showError(getStringError('NETWORK'));
     fail(error);
   }
 
@@ -241,7 +245,7 @@ export function usePlayer({
       ref: controls.videoRef,
       startAt: isLive ? getLiveInitialPosition(video, roomClock?.current.now() ?? Date.now()) : resumptionTime,
       // Its file may have come after the user had left.
-      shouldAutomaticallyPlay: (autoplay || !startsWithVideo) && isInForeground && !isShared,
+      shouldAutomaticallyPlay: (autoplay || !startsWithVideo || pressedId === video.id) && isInForeground && !isShared,
       muted: start.isMuted,
       controls: mode,
       isLive,

@@ -63,10 +63,10 @@ it('counts viewing time from a minute and a half on, and a video that is half wa
 
   // A screen that is left while the video plays.
   player.rerender({ isPlaying: true });
-  await pass(20);
+  await pass(23);
   player.unmount();
   await pass(10);
-  expect(getLoggedTimes()).toEqual([100, 30, 170, 20]);
+  expect(getLoggedTimes()).toEqual([100, 30, 170, 23]);
   expect(account.seenVideos).toHaveLength(1);
 });
 

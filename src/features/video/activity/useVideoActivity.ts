@@ -61,14 +61,15 @@ export function useVideoActivity(
   const hasLoggedStart = useRef(false);
   const limit = durationInSeconds ? Math.round(durationInSeconds) : Number.POSITIVE_INFINITY;
 
-  function add({ date, seconds }: SpentTime, uid: string) {
+  /** `earlierSeconds`: what was added before since the video plays. */
+  function add({ date, seconds }: SpentTime, uid: string, earlierSeconds: number) {
     const before = cumulatedSeconds.current;
     cumulatedSeconds.current = Math.min(before + seconds, limit);
     // Such a session has a stopwatch of its own.
     if (sessionContentType === SessionContentType.ExerciseList) return;
     const counted = hasLoggedTime.current ? seconds : cumulatedSeconds.current - before;
     waitingTimes.current.push(...divideByDay({ date, seconds: counted }));
-    if (cumulatedSeconds.current >= MINIMAL_CUMULATED_VIEWING_TIME_IN_SECONDS) logWaitingTimes(uid);
+    if (cumulatedSeconds.current >= MINIMAL_CUMULATED_VIEWING_TIME_IN_SECONDS) logWaitingTimes(uid, earlierSeconds);
     if (cumulatedSeconds.current >= SHORTEST_START && !hasLoggedStart.current) {
       hasLoggedStart.current = true;
       void analytics.logVideoStarted(watchedVideo);
@@ -76,10 +77,10 @@ export function useVideoActivity(
     checkSeen(cumulatedSeconds.current, uid);
   }
 
-  function logWaitingTimes(uid: string) {
+  function logWaitingTimes(uid: string, earlierSeconds: number) {
     const times = waitingTimes.current;
     const sum = times.reduce((total, { seconds }) => total + seconds, 0);
-    if (sum <= LONGEST_IGNORED_TIME) return;
+    if (earlierSeconds + sum <= LONGEST_IGNORED_TIME) return;
     waitingTimes.current = [];
     hasLoggedTime.current = true;
     for (const { date, seconds } of times) store.dispatch(addActiveTime(seconds, ActivityKind.Qrn, uid, date));
@@ -112,7 +113,11 @@ export function useVideoActivity(
     function addNewTime() {
       const seconds = Math.min(Math.round((getTime() - startOfStretch) / 1000), limit);
       if (seconds <= 1 || seconds <= addedSeconds) return;
-      addTime({ date: new Date(startTime + addedSeconds * 1000), seconds: seconds - addedSeconds }, owner);
+      addTime(
+        { date: new Date(startTime + addedSeconds * 1000), seconds: seconds - addedSeconds },
+        owner,
+        addedSeconds,
+      );
       addedSeconds = seconds;
     }
     const storeTimer = setInterval(addNewTime, STORE_INTERVAL_MS);

@@ -133,6 +133,7 @@ export function useGoogleCast({ video, title, onChangeVideoState }: Options) {
       'You are currently casting a video. Are you sure you want to stop recording your activity time for this video and leave the screen?',
     ),
     stayLabel: i18n._('Cancel'),
+    isDestructive: true,
   });
 
   const hasStartedDiscovery = useRef(false);

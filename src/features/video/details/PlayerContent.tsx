@@ -59,6 +59,7 @@ export function PlayerContent({
         <Stage $isInset={isInset}>
           <Player
             video={video}
+            skipActivityTracking={false}
             contentId={contentId}
             autoplay={autoplay}
             withoutBorder={!isInset}

@@ -26,6 +26,7 @@ export function AuthBackground() {
       <Film>
         <Player
           video={video}
+          skipActivityTracking
           withoutBorder
           autoplay
           autoplayWhenRefocused

@@ -27,6 +27,7 @@ export function WelcomeVideoPage(props: ScreenProps<'WelcomeVideo'>) {
           <Player
             ref={player}
             video={video}
+            skipActivityTracking
             controls="qrn"
             roundControls={{ controls: ['play-pause', 'sound'], borderMargin: Math.max(bottom, margins.x4) }}
             autoplay

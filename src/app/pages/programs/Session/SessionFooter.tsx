@@ -14,9 +14,9 @@ type SessionFooterProps = Pick<ReturnType<typeof useSession>, 'shareSessionLink'
 export function SessionFooter({ shareSessionLink, isLoadingShortLink, activeTimeTimerId }: SessionFooterProps) {
   const { i18n } = useLingui();
   const { overPage } = useTheme().colors.text;
-  const { session, sessionContentType, videoCount } = useSessionContext();
+  const { session, sessionContentType } = useSessionContext();
   const { status } = useStopwatchTimer(activeTimeTimerId);
-  if (!videoCount) return null;
+  if (!(session.exerciseList?.exerciseSets ?? session.videos)?.length) return null;
 
   const canBeEnded = sessionContentType === SessionContentType.Videos || !!status || session.isDone;
   return (

@@ -15,6 +15,7 @@ import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
 import { programs } from '../../../../../backend/catalogue/programs';
+import type { Backend } from '../../../../../backend/createBackend';
 import type { Fault } from '../../../../../backend/faults';
 import { SessionPage } from './SessionPage';
 
@@ -30,11 +31,13 @@ type Options = {
   /** The server has the end of the session, but its answers were lost before the app was closed. */
   isEndUnanswered?: boolean;
   faults?: Fault[];
+  /** Fields that the server answers otherwise, by their name. */
+  answers?: Record<string, unknown>;
 };
 
 async function openSession(
   session: typeof exercises,
-  { isLastLeft, minutesSinceStart, startedBy = 'ada', isEndUnanswered, faults = [] }: Options = {},
+  { isLastLeft, minutesSinceStart, startedBy = 'ada', isEndUnanswered, faults = [], answers }: Options = {},
 ) {
   if (minutesSinceStart) {
     const id = `session_${session.id}_${startedBy}`;
@@ -50,6 +53,7 @@ async function openSession(
     below: ['BottomTabNavigator'],
     prepare({ backend, account }) {
       faults.forEach(backend.faults.add);
+      if (answers) changeAnswers(backend, answers);
       if (isEndUnanswered) account.doneSessionIds.push(session.id);
       const others = programs.get(session.programId).sessions.filter(({ id }) => id !== session.id);
       if (isLastLeft) account.doneSessionIds.push(...others.map(({ id }) => id));
@@ -57,6 +61,15 @@ async function openSession(
   });
   await screen.findByText('Share session');
   return page;
+}
+
+function changeAnswers(backend: Backend, answers: Record<string, unknown>) {
+  const { fetch } = backend;
+  jest.spyOn(backend, 'fetch').mockImplementation(async (...request) => {
+    const response = await fetch(...request);
+    const change = (key: string, value: unknown) => (Object.hasOwn(answers, key) ? answers[key] : value);
+    return Response.json(JSON.parse(await response.text(), change), response);
+  });
 }
 
 const press = async (name: string) => userEvent.press((await screen.findAllByRole('button', { name }))[0]);
@@ -89,6 +102,15 @@ it('goes on timing a session after a restart of the app, and records the time wi
   expect(logDone.mock.lastCall?.[0].timeInSeconds).toBeGreaterThanOrEqual(900);
   const { result } = renderHook(useMyActivitySection, { wrapper });
   await waitFor(() => expect(result.current.activity.sevenDays.doneSessionsCount).toBe(1));
+});
+
+it.each([
+  ['a video without a content', videos, { content: null }, ['Visio', 'Download']],
+  ['sets that are still empty', exercises, { exercises: [] }, ['Share session']],
+])('keeps the buttons that go with %s', async (_, session, answers, buttons) => {
+  await openSession(session, { answers });
+  for (const name of buttons) expect(screen.getByRole('button', { name })).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Favorite' })).toBeNull();
 });
 
 it('leaves the time of others who use the phone alone', async () => {

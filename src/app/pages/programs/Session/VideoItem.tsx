@@ -31,6 +31,7 @@ export function VideoItem({
   const { content } = video;
   const shotRef = useShotRef(index);
   const isBeingShared = useNullableShareBottomSheetContext()?.isShareBottomSheetVisible;
+  const hasInfos = !!(video.durationInSeconds || video.downloadUrl || content);
   const title = displayName?.localized || video.title || undefined;
   return (
     <Shot ref={shotRef} collapsable={false} $margin={horizontalMargin}>
@@ -39,6 +40,7 @@ export function VideoItem({
         <PlayerArea $margin={horizontalMargin}>
           <Player
             video={video}
+            skipActivityTracking={false}
             contentId={content?.id}
             aloneOnThisScreen={videoCount === 1}
             withoutBorder={horizontalMargin === 0}
@@ -46,19 +48,19 @@ export function VideoItem({
             onVideoSeen={() => void enrollToProgram('video_seen', ProgramEnrollmentStatus.Confirmed)}
           />
         </PlayerArea>
-        <Infos video={video} textColor={text.card} separatorColor={background.separatorOverCard} />
-        {content && !isBeingShared && (
+        {hasInfos && <Infos video={video} textColor={text.card} separatorColor={background.separatorOverCard} />}
+        {hasInfos && !isBeingShared && (
           <>
             <Line />
             <VideoActionList
               video={video}
               title={title ? { localized: title } : undefined}
-              contentId={content.id}
-              isFavorite={content.isFavorite}
+              contentId={content?.id}
+              isFavorite={content?.isFavorite}
               enrollToProgram={enrollToProgram}
               withShareButton={false}
             />
-            <Note noteId={content.id} videoName={title} />
+            {content && <Note noteId={content.id} videoName={title} />}
           </>
         )}
       </Surface>

@@ -60,6 +60,7 @@ function RoomComponent(props: RoomComponentProps) {
               <Player
                 {...player}
                 video={video}
+                skipActivityTracking={false}
                 controls="qrn"
                 disablePlaceholder={!video.liveStartDate}
                 disableQualitySwitch

@@ -30,7 +30,7 @@ export const VideoSearchCard = memo(({ content, isPlayed, onPlay }: VideoSearchC
     <Surface>
       <Title>{displayName.localized}</Title>
       {isPlayed ? (
-        <StartedPlayer video={video} contentId={id} muteWhenMusicIsPlaying />
+        <StartedPlayer video={video} contentId={id} skipActivityTracking={false} muteWhenMusicIsPlaying />
       ) : (
         <Poster accessibilityLabel={`${i18n._('Play')} ${displayName.localized}`} onPress={() => onPlay(id)}>
           {video.thumbnailImage && <AppImage source={video.thumbnailImage.url} style={StyleSheet.absoluteFill} />}

@@ -24,7 +24,7 @@ export function DownloadingVideoPlaceholder({
   const { overMedia } = useTheme().colors.text;
   return (
     <Frame>
-      <AppImage source={thumbnailUrl} style={[StyleSheet.absoluteFill, { opacity: 0.4 }]} />
+      <AppImage source={thumbnailUrl} style={[StyleSheet.absoluteFill, { opacity: 0.7 }]} />
       <Text>{i18n._('Download in progress...')}</Text>
       <Text>{progress}%</Text>
       <ActivityIndicator size="small" color={overMedia} />
@@ -51,4 +51,5 @@ const Frame = styled.View`
 const Text = styled(AppText)`
   color: ${({ theme }) => theme.colors.text.overMedia};
   text-align: center;
+  text-shadow: 0 0 6px rgba(0, 0, 0, 0.6);
 `;

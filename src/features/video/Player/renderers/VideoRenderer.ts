@@ -38,7 +38,8 @@ export type VideoPageMessage =
   | { type: 'onTimeUpdate'; payload: At }
   | { type: 'onDurationChange'; payload: { duration: number | null } }
   | { type: 'volumeChange'; payload: { volume: number } }
-  | { type: 'error'; payload: { error?: { code: number; message: string } } };
+  /** `isShown` when the renderer stays and says itself why it doesn't play. */
+  | { type: 'error'; payload: { error?: { code: number; message: string }; isShown?: boolean } };
 
 export type VideoRendererProps = {
   ref: Ref<VideoRendererHandle>;

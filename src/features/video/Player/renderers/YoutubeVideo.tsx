@@ -39,6 +39,7 @@ export function YoutubeVideo({
     <WebPage
       ref={page}
       html={html}
+      address={videoSite.referrer}
       mayOpen={mayOpen}
       onMessage={receive}
       onError={message => onMessage({ type: 'error', payload: { error: { code: 0, message } } })}
@@ -50,7 +51,7 @@ export function YoutubeVideo({
 
 /** Only the player itself opens inside. What is followed in it opens outside the app, unless it is no page at all. */
 export function mayOpen(address: string) {
-  if (['file:///', 'about:blank'].includes(address) || videoSite.isEmbedAddress(address)) return true;
+  if ([videoSite.referrer, 'about:blank'].includes(address) || videoSite.isEmbedAddress(address)) return true;
   if (/^https?:\/\//i.test(address)) void checkAndOpenUrl(address);
   return false;
 }

@@ -4,6 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { VideoPlayerType } from '~/core/theme/VideoPlayerType';
 import { systemLinks } from '~/platform/systemLinks';
+import { videoSite } from '~/platform/videoSite';
 import { createTestApp } from '~/test/createTestApp';
 import type { BaseVideo } from '../../documents';
 import { Player } from '../Player';
@@ -24,7 +25,8 @@ it.each([
 });
 
 it.each([
-  ['file:///', true, 0],
+  [videoSite.referrer, true, 0],
+  [`${videoSite.referrer}program`, false, 1],
   ['https://www.youtube-nocookie.com/embed/squat', true, 0],
   ['https://www.youtube.com.evil.example/embed/squat', false, 1],
   ['https://www.youtube.com/watch?v=squat', false, 1],
@@ -37,8 +39,10 @@ it.each([
   open.mockRestore();
 });
 
+type SitePageOptions = { muted?: boolean; earlyOrders?: string[]; answer?: 'ready' | 'refusal' | 'nothing' };
+
 /** The page's own script on a scripted player. */
-function openSitePage({ muted = false, earlyOrders = [] }: { muted?: boolean; earlyOrders?: string[] } = {}) {
+function openSitePage({ muted = false, earlyOrders = [], answer = 'ready' }: SitePageOptions = {}) {
   const messages: { type: string }[] = [];
   const asked: string[] = [];
   let events: Record<string, (event: object) => void> = {};
@@ -62,6 +66,8 @@ function openSitePage({ muted = false, earlyOrders = [] }: { muted?: boolean; ea
     YT: { Player: SitePlayer, PlayerState: { UNSTARTED: -1, ENDED: 0, PLAYING: 1, PAUSED: 2, BUFFERING: 3 } },
     ReactNativeWebView: { postMessage: (text: string) => messages.push(JSON.parse(text)) },
     setInterval() {},
+    setTimeout,
+    clearTimeout,
   };
   context.window = context;
   const html = createYoutubePage({ id: '"</script>', startAt: 0, autoplay: true, muted, hasControls: true });
@@ -69,7 +75,8 @@ function openSitePage({ muted = false, earlyOrders = [] }: { muted?: boolean; ea
   run(html.split('<script>')[1].split('</script>')[0]);
   run('onYouTubeIframeAPIReady()');
   for (const order of earlyOrders) run(order);
-  events.onReady({});
+  if (answer === 'ready') events.onReady({});
+  if (answer === 'refusal') events.onError({ data: 153 });
   return {
     messages,
     asked,
@@ -114,6 +121,17 @@ it('leaves a video paused that was paused before the site’s player was ready',
   expect(asked).toEqual(['play', 'pause']);
 });
 
+it.each([
+  ['has no answer', 'nothing', { error: { code: 0 } }],
+  ['refuses the video, and says so itself', 'refusal', { error: { code: 153 }, isShown: true }],
+] as const)('tells once that the video site %s', (_, answer, payload) => {
+  jest.useFakeTimers();
+  const { messages } = openSitePage({ answer });
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
+  expect(messages.slice(1)).toMatchObject([{ type: 'error', payload }]);
+});
+
 describe('a player', () => {
   const Stack = createStackNavigator();
   const video: BaseVideo = {
@@ -136,7 +154,7 @@ describe('a player', () => {
       <NavigationContainer>
         <Stack.Navigator>
           <Stack.Screen name="Page">
-            {() => <Player video={{ ...video, ...changes }} aloneOnThisScreen={!!changes} />}
+            {() => <Player video={{ ...video, ...changes }} aloneOnThisScreen={!!changes} skipActivityTracking />}
           </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>,
@@ -152,7 +170,7 @@ describe('a player', () => {
     expect(screen.queryByText(/hosted by YouTube/)).toBeNull();
     expect(screen.UNSAFE_queryByType('WebView' as never)).toBeNull();
     await act(async () => fireEvent.press(screen.getByLabelText('Play')));
-    expect(screen.UNSAFE_getByType('WebView' as never)).toBeTruthy();
+    expect(screen.UNSAFE_getByType('WebView' as never).props.source.baseUrl).toBe(videoSite.referrer);
   });
 
   it.each([

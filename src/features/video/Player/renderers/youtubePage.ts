@@ -2,6 +2,9 @@ import { videoSite } from '~/platform/videoSite';
 import { toScriptText } from './toScriptText';
 import type { VideoSeekRequest } from './VideoRenderer';
 
+/** After that, a player that hasn't come isn't waited for any more. */
+const PATIENCE_MS = 15_000;
+
 /** Before the site's player is ready, nothing happens. */
 const ask = (script: string) => `if (isReady) { ${script} }`;
 
@@ -44,6 +47,9 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
       <script>
         var player;
         var isReady = false;
+        var patience = setTimeout(function () {
+          post('error', { error: { code: 0, message: 'No answer of the video site' } });
+        }, ${PATIENCE_MS});
         var isWanted = ${autoplay};
         var isSeeking = false;
         function post(type, payload) {
@@ -62,6 +68,7 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
         }
         function onReady() {
           isReady = true;
+          clearTimeout(patience);
           if (${muted}) player.mute();
           if (${Number(startAt)}) player.seekTo(${Number(startAt)}, true);
           postMetadata('onLoadedMetadata');
@@ -85,7 +92,8 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
           post(type, { currentTime: event.target.getCurrentTime() });
         }
         function onError(event) {
-          post('error', { error: { code: event.data, message: 'The video site refuses to play it' } });
+          clearTimeout(patience);
+          post('error', { error: { code: event.data, message: 'The video site refuses to play it' }, isShown: true });
         }
         function onYouTubeIframeAPIReady() {
           player = new YT.Player('player', {
