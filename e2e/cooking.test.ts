@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { openAppSignedIn } from './accounts';
+import { waitForNextTap } from './waitForNextTap';
 
 it('cooks a recipe for more people with two timers, and comes back to the step where it was left', async () => {
   const { page, open, consoleErrors } = await openAppSignedIn();
@@ -58,6 +59,7 @@ it('cooks a recipe for more people with two timers, and comes back to the step w
   await press('Launch step by step');
   for (const number of [1, 2]) {
     await dialog.getByRole('heading', { name: `Step ${number}`, exact: true }).waitFor();
+    await waitForNextTap(page);
     await closeDialog();
   }
   await dialog.waitFor({ state: 'detached' });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openAppSignedIn } from './accounts';
 import { cutNetwork } from './network';
+import { waitForNextTap } from './waitForNextTap';
 
 /** All that lies in the browser's private file system, whoever wrote it. */
 const listFiles = (page: Page) =>
@@ -19,6 +20,7 @@ it('takes a video along, plays it without a network although nobody is signed in
   await open('/');
   await page.getByRole('button', { name: 'Offline mode' }).click();
   await page.getByRole('button', { name: 'The warm-up for every session' }).first().click();
+  await waitForNextTap(page);
   await page.getByRole('button', { name: 'Play' }).click();
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0.5);
 

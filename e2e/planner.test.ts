@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { openAppSignedIn } from './accounts';
 import { breakApi } from './network';
 import { writeStorage } from './storage';
+import { waitForNextTap } from './waitForNextTap';
 
 /** The phone is now where midnight is at least six hours away. The app notices at its next start. */
 async function moveAwayFromMidnight(page: Page) {
@@ -36,7 +37,9 @@ it('plans a program and a video, and keeps what was done, deleted and moved, and
   await confirm();
   await page.getByText('Planning done').waitFor();
   await press('Join');
+  await waitForNextTap(page);
   await press('Resume');
+  await waitForNextTap(page);
   await page.getByRole('button', { name: 'End session' }).last().click();
   await page.getByRole('dialog', { name: 'Add training time' }).waitFor();
 
@@ -59,6 +62,7 @@ it('plans a program and a video, and keeps what was done, deleted and moved, and
   await confirm();
   await nothing.waitFor();
   await press('Back');
+  await waitForNextTap(page);
   await press('Back');
 
   await page.getByRole('tab', { name: 'My space' }).click();

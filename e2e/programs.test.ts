@@ -1,5 +1,6 @@
 import { openAppSignedIn } from './accounts';
 import { writeStorage } from './storage';
+import { waitForNextTap } from './waitForNextTap';
 
 it('joins a program and does a session with a rest, and every page counts it', async () => {
   const { page, open } = await openAppSignedIn();
@@ -7,7 +8,9 @@ it('joins a program and does a session with a rest, and every page counts it', a
   await page.clock.install();
   await open('/page/TRAINING/program/suitcase-gym');
   await page.getByRole('button', { name: 'Join' }).click();
+  await waitForNextTap(page);
   await page.getByRole('button', { name: 'Resume' }).click();
+  await waitForNextTap(page);
 
   await page.getByRole('button', { name: 'Start session' }).click();
   await page.getByRole('button', { name: 'Rest' }).first().click();

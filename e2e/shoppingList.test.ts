@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { openAppSignedIn } from './accounts';
 import { cutNetwork } from './network';
 import { readStorage, waitUntilStored } from './storage';
+import { waitForNextTap } from './waitForNextTap';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().click();
 
@@ -43,6 +44,7 @@ it('keeps every ingredient, tick and own entry through a shop without a network 
   await press(page, 'Groceries');
   await getTick(/^Tea/).click();
   await press(page, 'Back');
+  await waitForNextTap(page);
   await press(page, 'Back');
   await press(page, 'Shopping list');
 
@@ -76,6 +78,7 @@ it('lists what is planned to be cooked, and leaves the planner its programs', as
   const program = page.getByText('The Suitcase Gym').last();
   await program.waitFor();
   await press(page, 'Back');
+  await waitForNextTap(page);
   await press(page, 'Back');
   await page.getByRole('tab', { name: 'My space' }).click();
   await page.getByRole('button', { name: 'Planner of the week' }).waitFor();
@@ -86,6 +89,7 @@ it('lists what is planned to be cooked, and leaves the planner its programs', as
   await press(page, 'My planned recipes');
   await press(page, 'Add');
   await confirm('Confirm');
+  await waitForNextTap(page);
   await confirm('Continue without');
   await page.getByRole('button', { name: 'Withdraw' }).waitFor();
   await press(page, 'Back');
@@ -93,6 +97,7 @@ it('lists what is planned to be cooked, and leaves the planner its programs', as
 
   // What the phone knows of the planner is still whole.
   await cutNetwork(context);
+  await waitForNextTap(page);
   await press(page, 'Back');
   await page.getByRole('tab', { name: 'My space' }).click();
   await press(page, 'Planner of the week');

@@ -3,6 +3,7 @@ import { createAccount, getMailLink, openAppSignedIn, signIn } from './accounts'
 import { breakApi, cutNetwork } from './network';
 import { openApp } from './openApp';
 import { readStorage, waitUntilStored } from './storage';
+import { waitForNextTap } from './waitForNextTap';
 
 type App = { page: Page; context: BrowserContext };
 
@@ -58,7 +59,9 @@ it('signs up by e-mail to the tabs, and back in with a new password, while the n
 it('sends who has no account from a social sign-in to the sign-up, which knows their name', async () => {
   const app = await openApp({ path: '/auth/SignIn' });
   const { page } = app;
-  for (const name of ['Refuse all', 'Sign in with Google']) await press(page, name);
+  await press(page, 'Refuse all');
+  await waitForNextTap(page);
+  await press(page, 'Sign in with Google');
   await page.getByPlaceholder('Email address').fill(`nobody-${Date.now()}@mail.example`);
   await press(page, 'Continue');
   await page.getByText("You don't have any account yet, sign up now!").waitFor();

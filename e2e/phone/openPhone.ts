@@ -107,6 +107,9 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
     );
   }
 
+  const findButton = (label: string) =>
+    find(label, view => Boolean(view.props.accessible && view.props.onClick) && getLabel(view) === label);
+
   /** Waits until the screen no longer changes. Gives its texts, and those of the pages below it. */
   async function waitUntilQuiet() {
     const end = Date.now() + PATIENCE;
@@ -130,9 +133,14 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
     waitUntilQuiet,
     /** Waits for a text on the screen. */
     see: (text: string) => find(text, view => getText(view) === text),
-    async press(label: string) {
-      const isButton = ({ props }: View) => props.accessible && props.onClick;
-      native.sendEvent(await find(label, view => Boolean(isButton(view)) && getLabel(view) === label), 'topClick');
+    /** As a screen reader does. */
+    press: async (label: string) => native.sendEvent(await findButton(label), 'topClick'),
+    /** As a finger does. Nothing is laid out here, so all taps are at the same place. */
+    async tap(label: string, timestamp: number) {
+      const button = await findButton(label);
+      const touch = { identifier: 0, pageX: 195, pageY: 780, timestamp };
+      native.sendEvent(button, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      native.sendEvent(button, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
     },
     async type(label: string, text: string) {
       const isField = ({ viewName }: View) => viewName.includes('TextInput');

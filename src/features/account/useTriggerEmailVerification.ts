@@ -5,6 +5,7 @@ import { codeOf } from '~/core/client/serverErrors';
 import { useChange } from '~/core/client/useChange';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { toast } from '~/core/errors/toast';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { i18n } from '~/core/translations/i18n';
 import { TRIGGER_EMAIL_VERIFICATION } from './documents';
 
@@ -15,12 +16,12 @@ const TOAST_DURATION = 30_000;
 
 /** Has a mail sent whose link verifies the address. */
 export function useTriggerEmailVerification() {
-  const [triggerEmailVerification, { isLoading: isTriggering }] = useChange(TRIGGER_EMAIL_VERIFICATION, {
+  const [triggerEmailVerification] = useChange(TRIGGER_EMAIL_VERIFICATION, {
     context: { alreadyHandledErrors: [TOO_MANY_ATTEMPTS] },
   });
   const [triggered, setTriggered] = useState(false);
 
-  async function trigger() {
+  const [trigger, isTriggering] = useLoadingCallback(async () => {
     setTriggered(true);
     void analytics.logEmailVerificationButtonClick();
     const { data, error } = await triggerEmailVerification();
@@ -36,7 +37,7 @@ export function useTriggerEmailVerification() {
       ),
       { duration: TOAST_DURATION },
     );
-  }
+  });
 
   return { trigger, isTriggering, triggered };
 }

@@ -8,7 +8,6 @@ import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
 import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import { type FavoriteContentType, getFilterableFavoriteContentTypeFromContentType } from './FavoriteContentType';
-import { useRemovalPause } from './lists/RemovalPause';
 import { useToggleContentFavorite } from './useToggleContentFavorite';
 
 type ListFavoriteButtonProps = {
@@ -64,7 +63,6 @@ type Options = Pick<ListFavoriteButtonProps, 'contentId' | 'isFavorite' | 'conte
 
 export function useFavoriteContentButton({ contentId, isFavorite, contentType, onPress }: Options) {
   const markMySpaceFilled = useMarkMySpaceFilled();
-  const checkIfMeant = useRemovalPause();
   const toggleFavorite = useToggleContentFavorite({
     contentId,
     isFavorite,
@@ -76,7 +74,6 @@ export function useFavoriteContentButton({ contentId, isFavorite, contentType, o
 
   return {
     onPressFavoriteContent() {
-      if (!checkIfMeant(isFavorite)) return;
       void toggleFavorite();
       markMySpaceFilled();
       onPress?.();

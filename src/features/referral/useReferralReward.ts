@@ -9,7 +9,7 @@ import { filterHandledEligibleReward } from './handledReferrals';
 export function useReferralReward({ referralId }: { referralId: string }) {
   const referralQuery = useQuery(GET_REFERRAL, { variables: { referralId }, fetchPolicy: 'cache-first' });
   const emailQuery = useQuery(GET_MY_EMAIL_INFO, { fetchPolicy: 'cache-first' });
-  const [claim, { isLoading: isClaimRewardLoading }] = useChange(CLAIM_REFERRAL_REWARD_MUTATION);
+  const [claim] = useChange(CLAIM_REFERRAL_REWARD_MUTATION);
 
   /** Whether the reward is the user's now. */
   async function claimReward(eligibleRewardId: string, shopName: string) {
@@ -29,7 +29,6 @@ export function useReferralReward({ referralId }: { referralId: string }) {
     referral,
     emailInfo,
     claimReward,
-    isClaimRewardLoading,
     isLoading: (!me && !referralQuery.error) || (!emailInfo && !emailQuery.error),
     hasFailed: !me || !emailInfo,
     refetch: () => Promise.all([referralQuery.refetch(), emailQuery.refetch()]),

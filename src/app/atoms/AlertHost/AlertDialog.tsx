@@ -21,7 +21,8 @@ type AlertDialogProps = {
 export function AlertDialog({ title, message, children, buttons, onButtonPress, onRequestClose }: AlertDialogProps) {
   return (
     <ModalWindow aria-label={title} onRequestClose={onRequestClose}>
-      <Centre>
+      {/* The next alert takes over the window. */}
+      <Centre key={`${title} ${message}`}>
         <Dimmer onPress={onRequestClose} />
         <Card accessibilityRole="alert">
           {!!title && <Title accessibilityRole="header">{title}</Title>}

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { spaceBar } from './spaceBar';
+import { useMeantPress } from './useMeantPress';
 
 export type AppPressableProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
@@ -12,13 +13,14 @@ export type AppPressableProps = Omit<PressableProps, 'style'> & {
 };
 
 /** What every element that can be pressed is made of: it dims while pressed and is a button to screen readers. */
-export function AppPressable({ style, activeOpacity = 0.7, ...props }: AppPressableProps) {
+export function AppPressable({ style, activeOpacity = 0.7, onPress, ...props }: AppPressableProps) {
   return (
     <Pressable
       accessibilityRole="button"
       // Phones don't know of pressed buttons, and browsers don't of selected ones.
       accessibilityState={{ selected: props['aria-pressed'] }}
       style={({ pressed }) => [focusRing, style, pressed && { opacity: activeOpacity }]}
+      onPress={useMeantPress(onPress, props.accessibilityLabel)}
       {...spaceBar}
       {...props}
     />

@@ -14,6 +14,8 @@ type ModalWithKeyboardProps = {
   isVisible: boolean;
   onClose: () => void;
   title: string;
+  /** Tells apart what shows one after the other in the same open window. */
+  contentKey?: string;
   /** A short text after the title. */
   sidetitle?: string;
   disableAutoFocus?: boolean;
@@ -37,6 +39,7 @@ function KeyboardDialog({
   isVisible,
   onClose,
   title,
+  contentKey,
   sidetitle,
   disableAutoFocus = false,
   disableAvoidingView = false,
@@ -61,7 +64,7 @@ function KeyboardDialog({
       onShow={disableAutoFocus ? undefined : focusTextInput}
     >
       <KeyboardAvoidingView style={{ flex: 1 }} enabled={!disableAvoidingView}>
-        <Centre>
+        <Centre key={contentKey}>
           <Dimmer onPress={onClose} />
           <Card $topInset={top} onStartShouldSetResponderCapture={hearTouchStart}>
             <Header $hasMargin={withoutChildrenPadding}>

@@ -103,6 +103,7 @@ function Snackbar({ request, isNextWaiting }: { request: SnackbarRequest; isNext
         </Message>
         {action && (
           <Action
+            key={text}
             onPress={() => {
               remove();
               action.onPress();

@@ -20,18 +20,17 @@ it('removes one favorite by a double press, though the next one slides under the
     user,
   });
   const getBookmarks = () => screen.getAllByRole('button', { name: 'Favorite', selected: true });
-  const pressFirst = () =>
+  const pressFirst = (timestamp: number) =>
     act(async () => {
-      fireEvent.press(getBookmarks()[0]);
+      fireEvent.press(getBookmarks()[0], { nativeEvent: { pageX: 350, pageY: 300, timestamp } });
       await wait(20);
     });
   await waitFor(() => expect(getBookmarks()).toHaveLength(3));
-  await pressFirst();
-  await pressFirst();
+  await pressFirst(1000);
+  await pressFirst(1150);
   expect(getBookmarks()).toHaveLength(2);
 
-  await act(() => wait(600));
-  await pressFirst();
+  await pressFirst(1600);
   expect(getBookmarks()).toHaveLength(1);
 });
 

@@ -11,7 +11,6 @@ import { MySpaceSection } from '~/features/catalogue/MySpaceSection';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import { type FavoriteVideo, MyFavoriteVideoCard } from './MyFavoriteVideoCard';
-import { RemovalPause } from './RemovalPause';
 
 type MyFavoriteVideosSectionProps = {
   myFavoriteVideos?: FavoriteVideo[];
@@ -41,11 +40,7 @@ export function MyFavoriteVideosSection({
     >
       {!first && <NoFavoriteVideos imageUrl={placeholderImageUrl} />}
       {first && !second && <MyFavoriteVideoCard isOnlyContent myFavoriteVideo={first} />}
-      {second && (
-        <RemovalPause>
-          <MyFavoriteVideosList myFavoriteVideos={myFavoriteVideos} {...paging} />
-        </RemovalPause>
-      )}
+      {second && <MyFavoriteVideosList myFavoriteVideos={myFavoriteVideos} {...paging} />}
     </MySpaceSection>
   );
 }

@@ -23,7 +23,6 @@ import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { device } from '~/platform/device';
 import type { FavoriteRecipeContentFragment } from '../documents';
 import { type FavoriteVideo, MyFavoriteVideoCard } from './MyFavoriteVideoCard';
-import { RemovalPause } from './RemovalPause';
 import { useMyAppFavoriteContents } from './useMyAppFavoriteContents';
 
 /** Fewer are seen at a glance. */
@@ -53,59 +52,57 @@ export function MyFavoritesPageContent({ contentType, fromPage }: MyFavoritesPag
 
   return (
     <RefreshView refetch={favorites.refetch} hasError={false} withoutScrollView>
-      <RemovalPause>
-        <PageList
-          data={contents}
-          keyExtractor={({ id }) => id}
-          numColumns={getNumColumns(false, device.isTablet)}
-          columnWrapperStyle={columnWrapperStyle}
-          contentContainerStyle={{ flexGrow: 1 }}
-          stickyHeaderIndices={[0]}
-          stickyHeaderHiddenOnScroll
-          ListHeaderComponent={
-            <Header>{isSearchable && <FiltersResultsHeader {...getFiltersHeaderProps(contentType)} />}</Header>
-          }
-          onEndReachedThreshold={0.1}
-          onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
-          ListFooterComponent={favorites.isLoadingMore ? <Loader /> : null}
-          ListEmptyComponent={
-            favorites.error ? (
-              <ListFailure refetch={favorites.refetch} />
-            ) : favorites.loading ? (
-              <Loading />
-            ) : favorites.hasSearchOptions ? (
-              <NoSearchAndFiltersResults />
-            ) : (
-              <Empty
-                icon={<FavoriteIcon size={32} notFavoriteColor={colors.text.overPage} />}
-                title={i18n._('No favorites')}
-                subtitle={getEmptyText(contentType)}
+      <PageList
+        data={contents}
+        keyExtractor={({ id }) => id}
+        numColumns={getNumColumns(false, device.isTablet)}
+        columnWrapperStyle={columnWrapperStyle}
+        contentContainerStyle={{ flexGrow: 1 }}
+        stickyHeaderIndices={[0]}
+        stickyHeaderHiddenOnScroll
+        ListHeaderComponent={
+          <Header>{isSearchable && <FiltersResultsHeader {...getFiltersHeaderProps(contentType)} />}</Header>
+        }
+        onEndReachedThreshold={0.1}
+        onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
+        ListFooterComponent={favorites.isLoadingMore ? <Loader /> : null}
+        ListEmptyComponent={
+          favorites.error ? (
+            <ListFailure refetch={favorites.refetch} />
+          ) : favorites.loading ? (
+            <Loading />
+          ) : favorites.hasSearchOptions ? (
+            <NoSearchAndFiltersResults />
+          ) : (
+            <Empty
+              icon={<FavoriteIcon size={32} notFavoriteColor={colors.text.overPage} />}
+              title={i18n._('No favorites')}
+              subtitle={getEmptyText(contentType)}
+            />
+          )
+        }
+        renderItem={({ item }) => (
+          <ColumnItemContainer>
+            {'recipe' in item && item.recipe && (
+              <RecipeCard
+                recipe={item.recipe}
+                content={item}
+                pageContext={NavigationTabRef.Nutrition}
+                buttonType={getRecipeCardButtonType(fromPage)}
+                withListSpacing
               />
-            )
-          }
-          renderItem={({ item }) => (
-            <ColumnItemContainer>
-              {'recipe' in item && item.recipe && (
-                <RecipeCard
-                  recipe={item.recipe}
-                  content={item}
-                  pageContext={NavigationTabRef.Nutrition}
-                  buttonType={getRecipeCardButtonType(fromPage)}
-                  withListSpacing
-                />
-              )}
-              {'video' in item && (
-                <VideoCard
-                  noConditionalStyle
-                  myFavoriteVideo={item}
-                  canContentBePlanned={canContentBePlanned}
-                  $isPlanned={canContentBePlanned}
-                />
-              )}
-            </ColumnItemContainer>
-          )}
-        />
-      </RemovalPause>
+            )}
+            {'video' in item && (
+              <VideoCard
+                noConditionalStyle
+                myFavoriteVideo={item}
+                canContentBePlanned={canContentBePlanned}
+                $isPlanned={canContentBePlanned}
+              />
+            )}
+          </ColumnItemContainer>
+        )}
+      />
     </RefreshView>
   );
 }

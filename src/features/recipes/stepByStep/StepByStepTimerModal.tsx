@@ -91,13 +91,7 @@ export function StepByStepTimerModal({
   }
 
   const timeInput = (
-    <TimeInput
-      key={timerId}
-      format="HH:mm:ss"
-      timeValues={timeValues}
-      setTimeValues={setTimeValues}
-      onInputPress={stopAlarm}
-    />
+    <TimeInput format="HH:mm:ss" timeValues={timeValues} setTimeValues={setTimeValues} onInputPress={stopAlarm} />
   );
   return (
     <ModalWithKeyboard
@@ -107,6 +101,7 @@ export function StepByStepTimerModal({
           ? i18n._('Step {stepDisplayedNumber}', { stepDisplayedNumber: stepIndex + 1 })
           : i18n._('Create a timer')
       }
+      contentKey={timerId}
       onClose={close}
       onPressInContainer={stopAlarm}
     >

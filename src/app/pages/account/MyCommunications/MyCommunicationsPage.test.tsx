@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analytics } from '~/analytics/analytics';
 import { identity } from '~/platform/identity';
 import { openPage } from '~/test/openPage';
@@ -87,7 +87,13 @@ it('asks once for the mail that verifies the address, and doubts an odd one', as
   const { backend } = await openCommunications({ user: { isEmailVerified: false, email: "o'hara@halvora.example" } });
   expect(screen.getByText(/unconventional characters/)).toBeVisible();
   backend.faults.add({ operation: 'triggerEmailVerification', code: 'TOO_MANY_ATTEMPTS_TRY_LATER' });
-  await press('Verify email');
+  const send = jest.spyOn(backend, 'fetch');
+  const button = screen.getByRole('button', { name: 'Verify email' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   await screen.findByText('Too many attempts, please try again later');
   expect(screen.getByRole('button', { name: 'Verify email', disabled: true })).toBeVisible();
+  expect(JSON.stringify(send.mock.calls).match(/mutation triggerEmailVerification/g)).toHaveLength(1);
 });

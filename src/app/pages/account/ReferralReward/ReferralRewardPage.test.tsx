@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openPage } from '~/test/openPage';
 import { createReferral, unlockRewards } from '../../../../../backend/referral/records';
 import { ReferralRewardPage } from './ReferralRewardPage';
@@ -19,7 +19,7 @@ async function openReward({ isEmailVerified = true, hasPaid = true } = {}) {
 
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 
-it('claims the chosen reward, also at the second try', async () => {
+it('claims the chosen reward once, also at the second try', async () => {
   const { backend, referral, getPage } = await openReward();
   await press('QRN Nutrition');
   expect(screen.getByText(/valid until 01\/04\/2100/)).toBeVisible();
@@ -28,8 +28,14 @@ it('claims the chosen reward, also at the second try', async () => {
   await screen.findByText(/An unknown error happened/);
   expect(getPage()).toBe('ReferralReward');
 
-  await press('Send');
+  const send = jest.spyOn(backend, 'fetch');
+  const button = screen.getByRole('button', { name: 'Send' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   await screen.findByText('Your QRN Nutrition code has been sent to your email address!');
+  expect(JSON.stringify(send.mock.calls).match(/mutation claimReferralReward/g)).toHaveLength(1);
   expect(referral.claimedRewardId).toBe(referral.rewards[1].id);
   await waitFor(() => expect(getPage()).toBe('ReferralProgram'));
 });

@@ -8,6 +8,7 @@ import { Card } from '~/app/atoms/Card/Card';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { CONTACT_EMAIL } from '~/features/account/contact';
 import { FooterInfoText } from '~/features/referral/FooterInfoText';
 import { ReferralColumn } from '~/features/referral/ReferralColumn';
@@ -21,19 +22,17 @@ import type { ScreenProps } from '~/navigation/routes';
 /** The codes that one friend has earned the user, to choose one from. */
 export function ReferralRewardPage({ route, navigation }: ScreenProps<'ReferralReward'>) {
   const { i18n } = useLingui();
-  const { referral, emailInfo, claimReward, isClaimRewardLoading, isLoading, hasFailed, refetch } = useReferralReward(
-    route.params,
-  );
+  const { referral, emailInfo, claimReward, isLoading, hasFailed, refetch } = useReferralReward(route.params);
   const [selectedReward, setSelectedReward] = useState<OfferedReward>();
   useLogVisit({ logVisit: analytics.logVisitReferralReward, logLeave: analytics.logLeaveReferralReward });
 
   const unselect = () => setSelectedReward(undefined);
 
-  async function submit() {
+  const [submit, isSubmitting] = useLoadingCallback(async () => {
     if (!selectedReward || !(await claimReward(selectedReward.id, selectedReward.reward.shopName))) return;
     unselect();
     removePage(navigation);
-  }
+  });
 
   function verifyEmail() {
     unselect();
@@ -80,7 +79,7 @@ export function ReferralRewardPage({ route, navigation }: ScreenProps<'ReferralR
         opened={!!selectedReward && !!emailInfo}
         selectedReward={selectedReward}
         emailInfo={emailInfo}
-        isSubmitting={isClaimRewardLoading}
+        isSubmitting={isSubmitting}
         onSubmit={submit}
         onCancel={unselect}
         onVerifyEmail={verifyEmail}

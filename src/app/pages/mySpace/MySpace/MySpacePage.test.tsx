@@ -45,10 +45,10 @@ it('keeps an event that the server refuses to delete', async () => {
   expect(screen.getAllByText('Red lentil dal')).not.toHaveLength(0);
 });
 
-it('lets the user out of the error when one event can’t be shown', async () => {
+it('shows the others when one event can’t be shown', async () => {
   await openToday({ operation: 'EventContent' });
-  await press('Close');
-  expect(await screen.findAllByText(/Red lentil dal|My First Push-Ups/)).not.toHaveLength(0);
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(await screen.findAllByText(/Red lentil dal|My First Push-Ups/)).toHaveLength(1);
 });
 
 describe('with a meal plan', () => {

@@ -18,7 +18,7 @@ import { useSubmitRecommendationForm } from '~/features/recommendations/useSubmi
 import { RecommendationTab } from './RecommendationTab';
 
 /** While a page turns, no button reacts: a double press would skip a question. */
-const PAGE_TURN_MS = 300;
+const PAGE_TURN_MS = 500;
 
 /** A page for each question, turned by the buttons that float over them. */
 export function RecommendationForm({ recommendationQuestions }: { recommendationQuestions: RecommendationQuestion[] }) {

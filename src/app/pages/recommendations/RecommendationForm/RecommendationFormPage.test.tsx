@@ -33,7 +33,7 @@ async function press(...names: string[]) {
     await userEvent.press(element);
     if (name !== 'Next' && name !== 'Go back') continue;
     fireEvent.press(element);
-    await act(() => wait(350));
+    await act(() => wait(550));
   }
 }
 

@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { useMeantPress } from '~/app/atoms/AppPressable/useMeantPress';
 import type { PlayerProps } from '../PlayerProps';
 import { SEEK_BAR_HIT_SLOP } from './SeekBar';
 import { useAnimatedBoolean } from './useAnimatedBoolean';
@@ -43,10 +44,11 @@ export function VideoControls({
   const side = margins.x4 + (isFullscreen ? insets.bottom : 0);
 
   const toggle = () => setIsShown(!isShown);
+  const onPress = useMeantPress(toggle);
 
   if (!ready) return null;
   return (
-    <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={toggle}>
+    <Pressable style={StyleSheet.absoluteFill} accessible={false} focusable={false} onPress={onPress}>
       {!isVisible && (
         <AppPressable
           accessibilityLabel={i18n._('Show the controls')}
