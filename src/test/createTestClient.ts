@@ -1,4 +1,5 @@
 import { type ClientOptions, createClient } from '~/core/client/createClient';
+import type { ObservedCache } from '~/core/client/observedCache';
 import { makeUnsignedToken } from '../../backend/graphql/identity';
 
 type Server = { fetch(address: URL, options: RequestInit): Response | Promise<Response> };
@@ -12,8 +13,9 @@ const ada: ClientOptions['identity'] = {
  * The app's real client with a server in the same process: a back end, or what a test puts before it. It is signed in
  * as "ada" unless told otherwise.
  */
-export const createTestClient = (server: Server, identity = ada) =>
+export const createTestClient = (server: Server, identity = ada, cache?: ObservedCache) =>
   createClient({
+    cache,
     identity,
     getInstallationId: async () => 'installation',
     getRunningUpdate: async () => null,

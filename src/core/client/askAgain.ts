@@ -6,6 +6,8 @@ import type {
   TypedDocumentNode,
 } from '@apollo/client';
 import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
+import { ObservedCache } from './observedCache';
+import { keepsNextPages } from './pagination';
 import { isWithoutAnswer } from './storedRequests';
 
 /** The clients whose screens may show something else than the server has, and until when it may still change that. */
@@ -15,18 +17,20 @@ const unsureClients = new WeakMap<ApolloClient, number>();
 const LONGEST_SILENT_WORK = 30_000;
 
 /**
- * Asks the server also for what the cache has, and gives the answer. The user isn't told of a failure: what is known
- * stays until the server can be reached.
+ * Asks the server also for what the cache has, and gives the answer itself: from the cache, a page would come as the whole
+ * list. The user isn't told of a failure: what is known stays until the server can be reached.
  */
-export async function fetchAnew<Data, Variables extends OperationVariables>(
+export async function fetchAnew<Data, Variables>(
   client: ApolloClient,
   query: TypedDocumentNode<Data, Variables>,
-  variables: NoInfer<Variables>,
+  variables: OperationVariables,
 ) {
   const context = { ignoreNetworkError: true, silentErrorHandling: true };
   try {
-    const options = { query, variables, fetchPolicy: 'network-only', context } as const;
-    return (await client.query<Data, OperationVariables>(options)).data;
+    const request = { query, variables };
+    const { data } = await client.query<Data, OperationVariables>({ ...request, fetchPolicy: 'no-cache', context });
+    if (data) client.writeQuery<Data, OperationVariables>({ ...request, data, extensions: keepsNextPages });
+    return data;
   } catch (error) {
     if (isWithoutAnswer(error)) unsureClients.set(client, unsureClients.get(client) ?? 0);
     return undefined;
@@ -56,8 +60,12 @@ export async function askAgain(client: ApolloClient, documents?: DocumentNode[])
   );
 }
 
-/** After a change without an answer: the server may have it all the same, or be about to. */
+/**
+ * After a change without an answer, which the server may have all the same, or be about to, and in a new language: all that
+ * is known has to be asked for once more.
+ */
 export function makeSure(client: ApolloClient) {
+  if (client.cache instanceof ObservedCache) client.cache.doubt();
   unsureClients.set(client, Date.now() + LONGEST_SILENT_WORK);
   return askAgain(client);
 }

@@ -5,6 +5,7 @@ import { graphql } from '~/core/graphql';
 import { getBaseCacheConfig } from './cacheConfig';
 import { MyId } from './myId';
 import { ObservedCache } from './observedCache';
+import { keepsNextPages } from './pagination';
 
 const schema = buildSchema(readFileSync(join(__dirname, '../../../backend/schema.graphql'), 'utf8'));
 
@@ -26,6 +27,7 @@ const FAVORITES = graphql(`
 
 const write = (cache: ObservedCache, ids: string, offset: number, limit = 2) =>
   cache.writeQuery({
+    extensions: keepsNextPages,
     query: FAVORITES,
     variables: { limit, offset },
     data: { myFavoriteContents: [...ids].map(id => ({ __typename: 'Content', id })) },
@@ -41,11 +43,9 @@ it.each([
   ['appends a page', 'abc', 'de', 3, 'abcde'],
   ['drops what it already has', 'abc', 'cd', 3, 'abcd'],
   ['writes over what was there', 'abcd', 'xy', 2, 'abxy'],
-  ['keeps what follows a shorter page', 'abcd', 'x', 1, 'axcd'],
+  ['ends with a page that isn’t full', 'abcd', 'x', 1, 'ax'],
   ['leaves no gap', 'ab', 'c', 5, 'abc'],
-  ['starts again with a changed first page', 'abcd', 'xy', 0, 'xy'],
-  ['keeps what follows a first page that comes again', 'abcd', 'ab', 0, 'abcd'],
-  ['ends where a first page isn’t full', 'abcd', 'a', 0, 'a'],
+  ['keeps what follows a first page that comes again', 'abcd', 'xa', 0, 'xacd'],
 ])('a paged list %s', (_, stored, page, offset, expected) => {
   const cache = new ObservedCache();
   write(cache, stored, 0);
@@ -54,13 +54,15 @@ it.each([
   expect(read(cache)).toBe(expected);
 });
 
-it('loses the last entry of a paged list where it is taken out by hand', () => {
+it('replaces a paged list that no screen shows, or that is written by hand, as a whole', () => {
   const cache = new ObservedCache();
   write(cache, 'abc', 0);
-  cache.updateQuery({ query: FAVORITES, variables: { limit: 2, offset: 0 } }, data => ({
-    myFavoriteContents: data?.myFavoriteContents.slice(0, -1) ?? [],
-  }));
-  expect(read(cache)).toBe('ab');
+  cache.writeQuery({
+    query: FAVORITES,
+    variables: { limit: 2, offset: 0 },
+    data: { myFavoriteContents: [...'xa'].map(id => ({ __typename: 'Content', id })) },
+  });
+  expect(read(cache)).toBe('xa');
 });
 
 it('counts entries as its readers do, who don’t see evicted ones', () => {

@@ -5,6 +5,7 @@ import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
 import { getInstallationId } from '~/platform/installationId';
 import { getRunningUpdate } from '~/platform/updates';
+import { makeSure } from './askAgain';
 import { createClient } from './createClient';
 import { ObservedCache } from './observedCache';
 import { createCachePersistence } from './persistCache';
@@ -23,6 +24,7 @@ export const client = createClient({
     if (!env.FEATURE_FLAG_I18N) return;
     await setStoredLocale(locale);
     await importAndActivateLocale(locale, i18n);
+    await makeSure(client);
   },
 });
 

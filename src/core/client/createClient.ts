@@ -5,6 +5,7 @@ import { env } from '~/platform/env';
 import type { Identity } from '~/platform/identity/types';
 import { os } from '~/platform/os';
 import type { GetRunningUpdate } from '~/platform/updates/types';
+import { fetchAnew } from './askAgain';
 import { createAskerLink } from './links/askerLink';
 import { createAuthenticationLink } from './links/authenticationLink';
 import { connectionLink } from './links/connectionLink';
@@ -19,6 +20,7 @@ import { logLink } from './links/logLink';
 import { getMyInfoLink } from './links/myInfoLink';
 import { createReleaseLink } from './links/releaseLink';
 import { repeatLink } from './links/repeatLink';
+import { shownQueryLink } from './links/shownQueryLink';
 import { timeoutLink } from './links/timeoutLink';
 import { ObservedCache } from './observedCache';
 
@@ -42,12 +44,13 @@ export function createClient({
   fetch,
   cache = new ObservedCache(),
 }: ClientOptions) {
-  return new ApolloClient({
+  const client = new ApolloClient({
     cache,
     link: ApolloLink.from([
       errorLink,
       repeatLink,
       getMyInfoLink({ onLocaleChange }),
+      shownQueryLink,
       createAskerLink(identity),
       // Not above: what somebody has asked who is gone would be asked again as nobody.
       createFreshAnswerLink(),
@@ -64,6 +67,9 @@ export function createClient({
       createHttpLink(env.API_BASE_URL, fetch),
     ]),
     clientAwareness: { name: os, version: env.VERSION },
-    defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network' } },
+    // Asked again by the screen itself, lists keep their rows as they do otherwise.
+    defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network', refetchWritePolicy: 'merge' } },
   });
+  cache.onDoubtfulShown(({ query, variables }) => fetchAnew(client, query, variables));
+  return client;
 }

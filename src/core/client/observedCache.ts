@@ -1,12 +1,19 @@
-import type { OperationVariables, Unmasked } from '@apollo/client';
-import { type Cache, InMemoryCache } from '@apollo/client/cache';
+import { ObservableQuery, type OperationVariables } from '@apollo/client';
+import { type Cache, InMemoryCache, type NormalizedCacheObject } from '@apollo/client/cache';
 import { getBaseCacheConfig } from './cacheConfig';
-import { wholeList } from './pagination';
 import { requireTypenames } from './requireTypenames';
+
+const DOUBT = 'Doubt';
+
+const readsCache = ({ options: { fetchPolicy } }: ObservableQuery) =>
+  fetchPolicy === 'cache-first' || fetchPolicy === 'cache-only';
 
 /** The normalised cache of the server's answers. It tells when it has changed, so that its stored copy can follow. */
 export class ObservedCache extends InMemoryCache {
   private listener?: () => void;
+  private ask?: (query: ObservableQuery) => Promise<unknown>;
+  /** The queries that were asked again since there is a doubt. Without one, all that is stored counts. */
+  private confirmed?: Set<string>;
 
   constructor() {
     super(getBaseCacheConfig());
@@ -36,11 +43,48 @@ export class ObservedCache extends InMemoryCache {
     return diff.complete || !options.optimistic || isOfFragment ? diff : super.diff({ ...options, optimistic: false });
   }
 
-  override updateQuery<Data = unknown, Variables extends OperationVariables = OperationVariables>(
-    options: Cache.UpdateQueryOptions<Data, Variables>,
-    update: (data: Unmasked<Data> | null) => Unmasked<Data> | null | undefined,
-  ) {
-    return super.updateQuery<Data, Variables>({ ...options, extensions: wholeList }, update);
+  /**
+   * What is stored may differ from what the server has by now, or is in another language. It stays to be shown; where a
+   * screen would take it without asking, the server is asked once.
+   */
+  doubt() {
+    this.confirmed = new Set();
+    this.listener?.();
+  }
+
+  onDoubtfulShown(ask: (query: ObservableQuery) => Promise<unknown>) {
+    this.ask = ask;
+  }
+
+  override watch<Data, Variables extends OperationVariables>(options: Cache.WatchOptions<Data, Variables>) {
+    const stop = super.watch(options);
+    if (options.watcher instanceof ObservableQuery) void this.confirm(options.watcher);
+    return stop;
+  }
+
+  private async confirm(query: ObservableQuery) {
+    const { confirmed } = this;
+    const name = JSON.stringify([query.queryName, query.variables]);
+    if (!confirmed || confirmed.has(name) || !readsCache(query)) return;
+    // What is missing, the query asks for itself.
+    if (!this.diff({ query: query.query, variables: query.variables, optimistic: true }).complete) return;
+    if (await this.ask?.(query)) confirmed.add(name);
+  }
+
+  /** The stored copy tells of the doubt, too. */
+  override extract(optimistic?: boolean): NormalizedCacheObject {
+    const entities = super.extract(optimistic);
+    return this.confirmed ? { ...entities, [DOUBT]: { confirmed: [...this.confirmed] } } : entities;
+  }
+
+  override restore({ [DOUBT]: doubt, ...entities }: NormalizedCacheObject) {
+    this.confirmed = doubt && new Set(Array.isArray(doubt.confirmed) ? doubt.confirmed : []);
+    return super.restore(entities);
+  }
+
+  override reset(options?: Cache.ResetOptions) {
+    this.confirmed = undefined;
+    return super.reset(options);
   }
 
   // Every change ends here, also while nothing watches the cache.

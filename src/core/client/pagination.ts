@@ -5,8 +5,8 @@ type List = readonly unknown[];
 type Arguments = FieldMergeFunctionOptions['args'];
 type MergeOptions = Pick<FieldMergeFunctionOptions, 'args' | 'canRead' | 'toReference' | 'extensions'>;
 
-/** For a list that is written from its first entry to its last, and not as far as a page reaches. */
-export const wholeList = { isWholeList: true };
+/** Comes with the answers to what screens show: `usePaginatedQuery` asks for the pages behind a list's first one, too. */
+export const keepsNextPages = { keepsNextPages: true };
 
 /** The same list asked with another limit or other filters is another list. */
 const keyArgs = (args: Arguments) =>
@@ -35,18 +35,11 @@ function mergePage(allStored: List = [], page: List, options: MergeOptions, keyP
     return typeof id !== 'string' || canRead(toReference(id));
   });
   const offset = Number(args?.offset ?? 0);
-  if (offset === 0) {
-    // Who has scrolled further keeps the place, unless the list has changed or ends here.
-    const isUnchanged = page.every((entry, index) => {
-      const key = valueAt(entry, path);
-      return key !== undefined && key === valueAt(stored[index], path);
-    });
-    const hasTail = isUnchanged && page.length === args?.limit && !extensions?.isWholeList;
-    return hasTail ? [...page, ...stored.slice(page.length)] : page;
-  }
+  if (offset === 0 && !extensions?.keepsNextPages) return page;
   const start = Math.min(offset, stored.length);
-  const merged = [...stored.slice(0, start), ...page, ...stored.slice(start + page.length)];
-  return withoutDuplicates(merged, keyPath);
+  const isLast = page.length !== args?.limit;
+  const next = isLast ? [] : stored.slice(start + page.length);
+  return withoutDuplicates([...stored.slice(0, start), ...page, ...next], keyPath);
 }
 
 /** A list that is loaded page by page. `keyPath` tells what makes two entries the same: their own identity by default. */

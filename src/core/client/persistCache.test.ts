@@ -98,27 +98,37 @@ it('writes only the part that has changed', async () => {
   cache.modify({ id: 'Program:7', fields: { title: () => 'tuesday' } });
   await save();
 
-  expect(setItem).toHaveBeenCalledTimes(2);
+  const keys = setItem.mock.calls.map(([key]) => key);
+  expect(keys).toEqual(['graphqlCache/isBehind', expect.stringMatching(/^graphqlCache.\d+.a|b$/), 'graphqlCache']);
   expect(titlesIn((await startRun()).cache)).toEqual(new Set(['monday', 'tuesday']));
 });
 
+const leaveApp = () => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('background');
+
+/** Answers of the storage come also while all timers stand still. */
+async function settleWithoutTimers() {
+  for (let turn = 0; turn < 1000; turn++) await null;
+}
+
 it.each([
   ['a second after the last change', () => jest.advanceTimersByTimeAsync(1010)],
+  ['when the app leaves', leaveApp],
   [
-    'at once when the app goes to the background',
+    'when the app leaves while a save is waiting',
     async () => {
-      const [, listener] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
-      listener?.('background');
-      await jest.advanceTimersByTimeAsync(10);
+      jest.advanceTimersByTime(1000);
+      await settleWithoutTimers();
+      leaveApp();
     },
   ],
 ])('saves %s', async (_, happen) => {
   jest.useFakeTimers();
   const { cache } = await startRun();
   cache.writeFragment({ id: 'Program:7', fragment: TITLE, data: { __typename: 'Program', title: 'monday' } });
-  expect(await storage.getAllKeys()).toEqual([]);
+  expect(await storage.getItem('graphqlCache')).toBeNull();
 
   await happen();
+  await settleWithoutTimers();
   jest.useRealTimers();
   expect(titlesIn((await startRun()).cache)).toEqual(new Set(['monday']));
 });

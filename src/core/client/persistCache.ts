@@ -5,6 +5,8 @@ import { storage } from '~/platform/storage';
 import type { ObservedCache } from './observedCache';
 
 const MANIFEST_KEY = 'graphqlCache';
+/** There while the copy lacks a change. */
+const BEHIND_KEY = `${MANIFEST_KEY}/isBehind`;
 const PART_COUNT = 64;
 const SAVE_DELAY_IN_MS = 1000;
 const SLICE_SIZE = 1000;
@@ -29,26 +31,38 @@ function partOf(id: string) {
   return String(sum % PART_COUNT);
 }
 
-/** Lets the app draw its next frame after each slice. */
-async function visitInSlices(ids: string[], visit: (id: string) => void) {
-  for (let start = 0; start < ids.length; start += SLICE_SIZE) {
-    ids.slice(start, start + SLICE_SIZE).forEach(visit);
-    await new Promise(resolve => setTimeout(resolve));
-  }
-}
-
 /**
  * Keeps a copy of the cache on the device.
  *
  * The copy can grow to several megabytes, so it lies in parts, and only parts that have changed are written, one after
  * the other with the app running in between. A part is written beside its last version, and the manifest that tells
- * which versions belong together comes last: whenever the app ends, one whole copy remains.
+ * which versions belong together comes last: whenever the app ends, one whole copy remains. When that lacked something,
+ * the next start takes it as doubtful.
  */
 export function createCachePersistence(cache: ObservedCache) {
   let manifest: Manifest = {};
   let saved: NormalizedCacheObject = {};
   let lastSave = Promise.resolve();
+  let isSaveWaiting = false;
+  let isBehind = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let isAway = false;
+  let endPause = () => {};
+
+  /** Lets the app draw its next frame. In the background it draws none, and Android stops all timers. */
+  const pause = () =>
+    new Promise<void>(resolve => {
+      if (isAway) return resolve();
+      endPause = resolve;
+      setTimeout(resolve);
+    });
+
+  async function visitInSlices(ids: string[], visit: (id: string) => void) {
+    for (let start = 0; start < ids.length; start += SLICE_SIZE) {
+      ids.slice(start, start + SLICE_SIZE).forEach(visit);
+      await pause();
+    }
+  }
 
   /** The parts that differ from the stored copy, with all their entities. */
   async function findChangedParts(current: NormalizedCacheObject) {
@@ -66,6 +80,13 @@ export function createCachePersistence(cache: ObservedCache) {
   }
 
   async function write() {
+    isSaveWaiting = false;
+    isBehind = false;
+    await writeChanges();
+    if (!isBehind) await storage.removeItem(BEHIND_KEY);
+  }
+
+  async function writeChanges() {
     // With presses that have no answer yet: when the app ends now, the next start shows and sends them.
     const current = cache.extract(true);
     // Which entities are kept without being referenced matters to this run only.
@@ -93,17 +114,24 @@ export function createCachePersistence(cache: ObservedCache) {
   /** Ends when the copy is up to date. A failure is recorded, and the next save tries again. */
   function save() {
     clearTimeout(timer);
-    lastSave = lastSave.then(write).catch(recordSilently('Saving Apollo cache'));
+    if (!isSaveWaiting) lastSave = lastSave.then(write).catch(recordSilently('Saving Apollo cache'));
+    isSaveWaiting = true;
     return lastSave;
   }
 
   function follow() {
     cache.onChange(() => {
+      if (!isBehind) storage.setItem(BEHIND_KEY, 'true').catch(recordSilently('Marking the stored cache'));
+      isBehind = true;
+      if (isAway) return void save();
       clearTimeout(timer);
       timer = setTimeout(save, SAVE_DELAY_IN_MS);
     });
     AppState.addEventListener('change', state => {
-      if (state !== 'active') void save();
+      isAway = state !== 'active';
+      if (!isAway) return;
+      endPause();
+      void save();
     });
   }
 
@@ -119,6 +147,7 @@ export function createCachePersistence(cache: ObservedCache) {
     cache.restore(Object.assign({}, ...parts));
     manifest = stored;
     saved = cache.extract();
+    if (await storage.getItem(BEHIND_KEY)) cache.doubt();
   }
 
   return {

@@ -1,11 +1,10 @@
-import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { ObservedCache } from '~/core/client/observedCache';
 import { graphql, type ResultOf, type VariablesOf } from '~/core/graphql';
 import { ZumoModuleName } from '~/core/schemaEnums';
 import { wait } from '~/core/utils/promises';
+import { createTestClient } from '~/test/createTestClient';
 import { usePaginatedQuery } from './usePaginatedQuery';
 import { usePaginatedQueryWithInitialData } from './usePaginatedQueryWithInitialData';
 
@@ -26,26 +25,32 @@ const settle = <Result,>(action: () => Promise<Result>) =>
     return result;
   });
 
+beforeEach(() => void jest.spyOn(console, 'warn').mockReturnValue());
+
 /** A server with so many contents, and what it was asked. */
 function start(count: number) {
-  const server = { count, asked: [] as string[], isDown: false, delay: 0 };
-  const link = new ApolloLink(
-    ({ variables: { limit, offset, module } }) =>
-      new Observable(observer => {
-        server.asked.push(`${offset}+${limit}`);
-        const ids = Array.from({ length: server.count }, (_, index) => `${module}${index}`);
-        const results = ids.slice(offset, offset + limit).map(id => ({ __typename: 'Content', id }));
-        setTimeout(() => {
-          if (server.isDown) return observer.error(new Error('down'));
-          observer.next({ data: { contentsByModuleWithCount: { __typename: 'ContentsWithCount', results } } });
-          observer.complete();
-        }, server.delay);
-      }),
-  );
-  const client = new ApolloClient({
-    cache: new ObservedCache(),
-    link,
-    defaultOptions: { watchQuery: { fetchPolicy: 'cache-and-network' } },
+  const getIds = (module: string) => Array.from({ length: count }, (_, index) => `${module}${index}`);
+  const server = {
+    ids: { KALSA: getIds('KALSA'), MIREN: getIds('MIREN') },
+    asked: [] as string[],
+    isDown: false,
+    delay: 0,
+  };
+
+  function answer({ module, offset, limit }: { module: 'KALSA' | 'MIREN'; offset: number; limit: number }) {
+    server.asked.push(`${offset}+${limit}`);
+    const results = server.ids[module].slice(offset, offset + limit).map(id => ({ __typename: 'Content', id }));
+    return { data: { contentsByModuleWithCount: { __typename: 'ContentsWithCount', results } } };
+  }
+  const client = createTestClient({
+    async fetch(_, { body }) {
+      const answers = JSON.parse(String(body)).map(({ variables }: { variables: Parameters<typeof answer>[0] }) =>
+        answer(variables),
+      );
+      await wait(server.delay);
+      if (server.isDown) throw new TypeError('down');
+      return Response.json(answers);
+    },
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
@@ -110,14 +115,39 @@ it.each([0, 3])('has no more after a first answer of %i', async count => {
   expect(server.asked).toEqual(['0+4']);
 });
 
-it('has more again after a refresh has cut the list back', async () => {
-  const { result, getIds, loadMore } = await showList(7);
-  await loadMore();
+it.each([
+  ['one is gone from the first page', ['KALSA1'], 10],
+  ['one is gone further on', ['KALSA9'], 10],
+  ['two whole pages are gone', ['KALSA2', 'KALSA3', 'KALSA4', 'KALSA5', 'KALSA6', 'KALSA7', 'KALSA8', 'KALSA9'], 3],
+  ['none is left', Array.from({ length: 11 }, (_, index) => `KALSA${index}`), 0],
+])('keeps its rows while it is asked again, page by page: %s', async (_, gone, left) => {
+  const { server, result, getIds, loadMore, client } = await showList(11);
+  for (const length of [8, 11]) {
+    await loadMore();
+    expect(getIds()).toHaveLength(length);
+  }
+  server.ids.KALSA = server.ids.KALSA.filter(id => !gone.includes(id));
+  const lengths: number[] = [];
+  const variables = { module: ZumoModuleName.Kalsa, limit: 4, offset: 0 };
+  const subscription = client
+    .watchQuery({ query: CONTENTS, variables, fetchPolicy: 'cache-only' })
+    .subscribe(shown => shown.dataState === 'complete' && lengths.push(getContents(shown.data).length));
 
   await settle(() => result.current.refetch());
+  await waitFor(() => expect(getIds()).toEqual(server.ids.KALSA));
+  await waitFor(() => expect(result.current.hasMoreData).toBe(false));
+  subscription.unsubscribe();
+  expect(Math.min(...lengths)).toBe(left);
+});
 
-  expect(result.current.hasMoreData).toBe(true);
-  expect(getIds()).toHaveLength(4);
+it('finds what has been added behind its end', async () => {
+  const { server, result, getIds, loadMore } = await showList(7);
+  await loadMore();
+  server.ids.KALSA.push('new1', 'new2');
+  await settle(() => result.current.refetch());
+  await waitFor(() => expect(result.current.hasMoreData).toBe(true));
+  await loadMore();
+  expect(getIds()).toEqual(server.ids.KALSA);
 });
 
 it('keeps its place when it is opened again, and still finds its end', async () => {
@@ -132,15 +162,18 @@ it('keeps its place when it is opened again, and still finds its end', async () 
   expect(again.result.current.hasMoreData).toBe(false);
 });
 
-it('can try a failed page again', async () => {
-  const { server, result, loadMore } = await showList(7);
-
+it('asks once for a page that fails, until the user wants it again', async () => {
+  const { server, result, getIds, loadMore } = await showList(7);
   server.isDown = true;
   await act(() => expect(result.current.loadMore()).rejects.toThrow('down'));
+  await loadMore();
+  expect(server.asked).toEqual(['0+4', '4+4']);
   expect(result.current).toMatchObject({ hasMoreData: true, isLoadingMore: false });
 
   server.isDown = false;
-  expect(await loadMore()).toEqual({ dataCount: 3 });
+  act(() => result.current.retryLoadMore?.());
+  await waitFor(() => expect(getIds()).toHaveLength(7));
+  expect(result.current.retryLoadMore).toBeUndefined();
 });
 
 it('starts afresh for other variables, whatever arrives for the old ones', async () => {
@@ -160,8 +193,7 @@ it('starts afresh for other variables, whatever arrives for the old ones', async
 });
 
 /** A list whose first page has come with something else. */
-async function showSeededList(count: number) {
-  const { server, client, wrapper } = start(count);
+async function showSeededList(count: number, { server, client, wrapper } = start(count)) {
   const { data } = await client.query({
     query: CONTENTS,
     variables: { module: ZumoModuleName.Kalsa, limit: 4, offset: 0 },
@@ -183,18 +215,12 @@ async function showSeededList(count: number) {
     await settle(() => list.result.current.loadMore().catch(() => {}));
     await waitFor(() => expect(list.result.current.isLoadingMore).toBe(false));
   }
-  const refresh = () =>
-    settle(() =>
-      client
-        .watchQuery({ query: CONTENTS, variables: { module: ZumoModuleName.Kalsa, limit: 4, offset: 0 } })
-        .refetch(),
-    );
-  return { ...list, server, onEndReached, reachEnd, refresh };
+  return { ...list, server, onEndReached, reachEnd };
 }
 
 it.each([
   ['a short first page', 3, [], 1],
-  ['an empty second page', 4, ['4+4', '4+4'], 2],
+  ['an empty second page', 4, ['4+4'], 1],
   ['a short second page', 6, ['4+4'], 2],
   ['an empty last page', 12, ['4+4', '8+4', '12+4'], 3],
 ])('goes on from items that are already there, up to %s', async (_, count, asked, endedAt) => {
@@ -214,23 +240,21 @@ it.each([
 
 it('doesn’t take a failed page for the end of such a list', async () => {
   const { server, result, onEndReached, reachEnd } = await showSeededList(10);
-
-  for (const length of [8, 10]) {
-    server.isDown = true;
-    await reachEnd();
-    server.isDown = false;
-    await reachEnd();
-    expect(result.current.data).toHaveLength(length);
-  }
+  server.isDown = true;
+  await reachEnd();
+  await reachEnd();
+  server.isDown = false;
+  act(() => result.current.retryLoadMore?.());
+  await waitFor(() => expect(result.current.data).toHaveLength(8));
   expect(onEndReached).not.toHaveBeenCalled();
 });
 
-it('goes on again after a refresh at its end', async () => {
-  const { result, reachEnd, refresh } = await showSeededList(12);
-  for (let reached = 0; reached < 4; reached += 1) await reachEnd();
-  await refresh();
-  expect(result.current.data).toHaveLength(4);
+it('asks again for what an earlier run has loaded behind the first page', async () => {
+  const { server, client, wrapper, ...first } = await showList(11);
+  await first.loadMore();
+  first.unmount();
+  server.ids.KALSA.splice(5, 1);
 
-  for (let reached = 0; reached < 3; reached += 1) await reachEnd();
-  expect(result.current.data).toHaveLength(12);
+  const { result } = await showSeededList(11, { server, client, wrapper });
+  await waitFor(() => expect(result.current.data.map(({ id }) => id)).toEqual(server.ids.KALSA.slice(0, 8)));
 });

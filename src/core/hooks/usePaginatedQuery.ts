@@ -1,6 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { fetchAnew } from '~/core/client/askAgain';
+import { onShownAnswer } from '~/core/client/links/shownQueryLink';
 import { useRefForKey } from './useRefForKey';
 import { useStateForKey } from './useStateForKey';
 
@@ -18,7 +20,6 @@ export type PagedQueryOptions<Data, Variables> = Omit<
 type Pagination<NextData, Variables> = {
   limit: number;
   getDataCount: (data: NextData) => number;
-  initialOffset?: number;
   /** Asks less than the query where only the list grows. */
   fetchMoreQuery?: PagedQuery<NextData, Variables>;
 };
@@ -35,60 +36,84 @@ function useLiveStateForKey<Key, Value>(key: Key, initialValue: Value) {
   return [value, ref, set] as const;
 }
 
-/** A long list, loaded page by page into one list of the cache. The paging belongs to the variables: others start afresh. */
+/**
+ * A long list, loaded page by page into one list of the cache. The paging belongs to the variables: others start afresh.
+ * Whenever the first page comes anew, the others are asked for again, one after the other: rows stay until they are
+ * replaced, and nobody loses the place.
+ */
 export function usePaginatedQuery<Data extends NextData, Variables extends OperationVariables, NextData = Data>(
   query: PagedQuery<Data, Variables>,
   {
-    pagination: { limit, getDataCount, initialOffset = 0, fetchMoreQuery },
+    pagination: { limit, getDataCount, fetchMoreQuery },
     variables,
     ...options
   }: PagedQueryOptions<Data, Variables> & { pagination: Pagination<NextData, Variables> },
 ) {
-  const [hasMoreData, hasMoreDataRef, setHasMoreData] = useLiveStateForKey<typeof variables, boolean | undefined>(
+  /** Unknown until the server has answered. */
+  const [isMoreKnown, hasMoreDataRef, setHasMoreData] = useLiveStateForKey<typeof variables, boolean | undefined>(
     variables,
     undefined,
   );
   const [isLoadingMore, isLoadingMoreRef, setIsLoadingMore] = useLiveStateForKey(variables, false);
-  const [lastCountRef, setLastCount] = useRefForKey(variables, 0);
+  const [hasFailed, hasFailedRef, setHasFailed] = useLiveStateForKey(variables, false);
 
-  const { fetchMore, ...result } = useQuery<Data>(query, {
+  const { fetchMore, observable, client, ...result } = useQuery<Data>(query, {
     ...options,
-    variables: { ...variables, limit, offset: initialOffset },
+    variables: { ...variables, limit, offset: 0 },
   });
-  const { data, loading, error } = result;
-  const count = data ? getDataCount(data) : 0;
+  const count = result.data ? getDataCount(result.data) : 0;
+  const nextPages = fetchMoreQuery ?? query;
 
-  useEffect(() => {
-    const isFirstAnswer = !loading && !error && count > 0 && hasMoreDataRef.current === undefined;
-    if (count < lastCountRef.current) setHasMoreData(variables, true);
-    // More than was asked for is there from before, and doesn't tell where the list ends.
-    else if (isFirstAnswer) setHasMoreData(variables, count % limit === 0 || count > initialOffset + limit);
-    setLastCount(variables, count);
+  const renewNextPages = useEffectEvent(async (firstPage: Data) => {
+    let length = getDataCount(firstPage);
+    setHasFailed(variables, false);
+    setHasMoreData(variables, length >= limit);
+    for (let offset = limit; offset < count && length >= limit && observable.hasObservers(); offset += limit) {
+      const page = await fetchAnew(client, nextPages, { ...variables, limit, offset });
+      if (!page) return;
+      length = getDataCount(page);
+      setHasMoreData(variables, length >= limit);
+    }
   });
+  useEffect(() => onShownAnswer(observable, renewNextPages), [observable]);
 
-  async function loadMore() {
-    if (!hasMoreDataRef.current || isLoadingMoreRef.current) return undefined;
+  async function fetchNextPage() {
     setIsLoadingMore(variables, true);
+    setHasFailed(variables, false);
     try {
       const page = await fetchMore<NextData, OperationVariables>({
-        query: fetchMoreQuery ?? query,
+        query: nextPages,
         variables: { ...variables, limit, offset: count },
       });
       const dataCount = page.data ? getDataCount(page.data) : 0;
       setHasMoreData(variables, dataCount >= limit);
       return { dataCount };
+    } catch (error) {
+      setHasFailed(variables, true);
+      throw error;
     } finally {
       setIsLoadingMore(variables, false);
     }
   }
 
+  const hasMore = (isKnown: boolean | undefined) => isKnown ?? count >= limit;
+
+  /** For the end of the list. After a failure, lists reach their end again by themselves: the user decides. */
+  async function loadMore() {
+    if (!hasMore(hasMoreDataRef.current) || isLoadingMoreRef.current || hasFailedRef.current) return undefined;
+    return fetchNextPage();
+  }
+
   return {
     ...result,
+    loading: result.loading && !isLoadingMore,
     called: !options.skip,
-    hasMoreData: hasMoreData === true,
+    hasMoreData: hasMore(isMoreKnown),
     hasMoreDataRef,
     isLoadingMore,
     isLoadingMoreRef,
     loadMore,
+    /** There after the next page has failed. The client tells of another failure. */
+    retryLoadMore: hasFailed ? () => void fetchNextPage().catch(() => {}) : undefined,
   };
 }

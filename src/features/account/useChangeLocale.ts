@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useLingui } from '@lingui/react';
 import { analytics } from '~/analytics/analytics';
+import { makeSure } from '~/core/client/askAgain';
 import { useChange } from '~/core/client/useChange';
 import { handleError } from '~/core/errors/handleError';
 import type { Locale } from '~/core/schemaEnums';
@@ -26,8 +27,7 @@ export function useChangeLocale() {
       handleError({ record: { error, context: 'Changing locale' } });
       return;
     }
-    // The server's texts on the open screens are still in the former language.
-    void client.refetchQueries({ include: 'active' });
+    void makeSure(client);
   }
 
   return { changeLocale, isLoading };

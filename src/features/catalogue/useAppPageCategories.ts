@@ -1,7 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
+import { askAgain } from '~/core/client/askAgain';
 import { DisplayedContentType, Page } from '~/core/schemaEnums';
 import { APP_GET_PAGE_CATEGORIES, type AppPageCategory } from './documents';
+import { GET_APP_PAGE_CATEGORY_CONTENTS } from './home/documents';
 
 /** Of each category. One more than a row shows: its picture stands for all that follow. */
 export const appPageCategoriesContentsPageLength = 16;
@@ -26,10 +28,15 @@ export function arrangeCategories(page: Page, categories: AppPageCategory[] | un
 }
 
 export function useAppPageCategories(page: Page) {
-  const { data, error, loading, refetch } = useQuery(APP_GET_PAGE_CATEGORIES, {
+  const { data, error, loading, refetch, client } = useQuery(APP_GET_PAGE_CATEGORIES, {
     variables: { page, contentOffset: 0, contentLimit: appPageCategoriesContentsPageLength },
   });
   const categories = data?.categoriesByPage;
   const arranged = useMemo(() => arrangeCategories(page, categories), [page, categories]);
-  return { ...arranged, errorCategories: error, areCategoriesLoading: loading, refetchCategories: refetch };
+  /** With what the first category shows behind its first page. */
+  const refetchCategories = async () => {
+    await refetch();
+    await askAgain(client, [GET_APP_PAGE_CATEGORY_CONTENTS]);
+  };
+  return { ...arranged, errorCategories: error, areCategoriesLoading: loading, refetchCategories };
 }

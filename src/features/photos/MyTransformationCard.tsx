@@ -54,9 +54,10 @@ type TransformationPhotosProps = {
   transformationPhotos: readonly TransformationPhoto[];
   loadMore: () => unknown;
   isLoadingMore: boolean;
+  retryLoadMore?: () => void;
 };
 
-function TransformationPhotos({ transformationPhotos, loadMore, isLoadingMore }: TransformationPhotosProps) {
+function TransformationPhotos({ transformationPhotos, ...paging }: TransformationPhotosProps) {
   const { margins } = useTheme();
   const dispatch = useDispatch();
   const viewingMode = useSelector(viewingModeSelector);
@@ -76,11 +77,7 @@ function TransformationPhotos({ transformationPhotos, loadMore, isLoadingMore }:
         />
         <Viewer transformationPhotos={transformationPhotos} />
       </Viewing>
-      <TransformationPhotoMiniaturesList
-        transformationPhotos={transformationPhotos}
-        loadMore={loadMore}
-        isLoadingMore={isLoadingMore}
-      />
+      <TransformationPhotoMiniaturesList transformationPhotos={transformationPhotos} {...paging} />
     </>
   );
 }

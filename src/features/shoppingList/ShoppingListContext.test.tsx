@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { makeSure } from '~/core/client/askAgain';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { i18n } from '~/core/translations/i18n';
 import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
@@ -49,11 +50,12 @@ it('drops a recipe that is answered with nothing', async () => {
 });
 
 it('follows the language', async () => {
-  const { account, result } = await openList();
+  const { account, client, result } = await openList();
   const getName = () => result.current.recipesById.hummus?.displayName.localized;
   await waitFor(() => expect(getName()).toMatch(/hummus/i));
   account.locale = 'fr';
   await act(() => importAndActivateLocale('fr', i18n));
+  await act(() => makeSure(client));
   await waitFor(() => expect(getName()).toMatch(/houmous/i));
   await act(() => importAndActivateLocale('en', i18n));
 });

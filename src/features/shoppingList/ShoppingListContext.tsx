@@ -1,8 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
-import { useLingui } from '@lingui/react';
 import { equal } from '@wry/equality';
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { onNextChance } from '~/core/client/onNextChance';
 import { codeOf } from '~/core/client/serverErrors';
@@ -45,7 +44,7 @@ export function ShoppingListContextProvider({ children }: { children: ReactNode 
     skipQuery: !isAuthenticated,
     handledErrors,
   });
-  useNewTextsOnLocaleChange(recipeIds);
+  useRecipesAsShown(recipeIds);
   // The shop's sections too are there before the list is first opened in a shop.
   useStoreSections({ skip: !isAuthenticated || recipeIds.length === 0, fetchPolicy: 'cache-first' });
   const error = errors.findLast(failure => !isUnknownRecipe(failure.error))?.error;
@@ -62,24 +61,19 @@ export function ShoppingListContextProvider({ children }: { children: ReactNode 
   return <ShoppingListContext.Provider value={value}>{children}</ShoppingListContext.Provider>;
 }
 
-/** The recipes' texts are in the language in which they were loaded. */
-function useNewTextsOnLocaleChange(recipeIds: string[]) {
+/** Whatever is asked again for what screens show, in a new language for instance, is asked for the recipes too. */
+function useRecipesAsShown(recipeIds: string[]) {
   const client = useApolloClient();
-  const { locale } = useLingui().i18n;
-  const loadedLocale = useRef(locale);
-  const reload = useEffectEvent(() => {
-    const context = { ignoreNetworkError: true, silentErrorHandling: true, alreadyHandledErrors: handledErrors };
-    for (const recipeId of recipeIds) {
-      client
-        .query({ query: SHOPPING_LIST_RECIPE_QUERY, variables: { recipeId }, fetchPolicy: 'network-only', context })
-        // The former texts stay. What is worth recording, the client has recorded.
-        .catch(() => {});
-    }
-  });
   useEffect(() => {
-    if (loadedLocale.current !== locale) reload();
-    loadedLocale.current = locale;
-  }, [locale]);
+    const subscriptions = recipeIds.map(recipeId =>
+      client
+        .watchQuery({ query: SHOPPING_LIST_RECIPE_QUERY, variables: { recipeId }, fetchPolicy: 'cache-only' })
+        .subscribe(() => {}),
+    );
+    return () => {
+      for (const subscription of subscriptions) subscription.unsubscribe();
+    };
+  }, [client, recipeIds]);
 }
 
 export const useShoppingListContext = () => useContext(ShoppingListContext);

@@ -2,7 +2,7 @@ import { useLingui } from '@lingui/react';
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ProgramListIcon, TrophyIcon } from '~/app/atoms/icons/contentIcons';
-import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
@@ -23,7 +23,7 @@ const PAGE_LENGTH = 6;
 export function ProgramsHistoryTab({ period }: { period: HistoryPeriod }) {
   const { margins } = useTheme();
   const { columnWrapperStyle } = useColumnWrapperStyle();
-  const { finishedPrograms, finishedProgramsCount, loading, error, refetch, loadMore, isLoadingMore } =
+  const { finishedPrograms, finishedProgramsCount, loading, error, refetch, loadMore, ...paging } =
     useMyProgramsHistory(period);
   if (loading && !finishedPrograms) return <FillingLoader />;
   return (
@@ -43,7 +43,7 @@ export function ProgramsHistoryTab({ period }: { period: HistoryPeriod }) {
         onEndReached={() => void loadMore().catch(recordSilently('Loading more finished programs'))}
         ListHeaderComponent={<FinishedCount count={finishedProgramsCount ?? 0} />}
         ListEmptyComponent={<EmptyProgramHistory isPreviousYear={isPreviousYear(period)} />}
-        ListFooterComponent={isLoadingMore ? <Loader /> : null}
+        ListFooterComponent={<NextPageFooter {...paging} />}
       />
     </RefreshView>
   );

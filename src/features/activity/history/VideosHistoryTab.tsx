@@ -3,7 +3,7 @@ import { endOfMonth } from 'date-fns';
 import { useMemo, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { TimerUndoIcon } from '~/app/atoms/icons/contentIcons';
-import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
@@ -38,7 +38,7 @@ function listMonths(year: number) {
 
 function MonthlyVideos({ month }: { month: Date }) {
   const { margins } = useTheme();
-  const { videosSeen, loading, error, refetch, loadMore, isLoadingMore } = useVideosHistory(month);
+  const { videosSeen, loading, error, refetch, loadMore, ...paging } = useVideosHistory(month);
   if (loading && !videosSeen) return <FillingLoader />;
   return (
     <RefreshView refetch={refetch} hasError={!!error && !videosSeen} withoutScrollView>
@@ -52,7 +52,7 @@ function MonthlyVideos({ month }: { month: Date }) {
         onEndReachedThreshold={0.1}
         onEndReached={() => void loadMore().catch(recordSilently('Loading more seen videos'))}
         ListEmptyComponent={EmptyVideoHistory}
-        ListFooterComponent={isLoadingMore ? <Loader /> : null}
+        ListFooterComponent={<NextPageFooter {...paging} />}
       />
     </RefreshView>
   );

@@ -1,5 +1,4 @@
 import { addMonths, addWeeks, isSameDay, isSameMonth, isSameWeek, parseISO, subMonths, subWeeks } from 'date-fns';
-import { useMemo } from 'react';
 import { useRerenderOnDayChange } from '~/core/dates/useRerenderOnDayChange';
 import type { ActivityKind } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
@@ -45,11 +44,6 @@ export function useActivityStatDiagram({
   changeSixMonthsActivityStartDate,
 }: DiagramOptions) {
   const today = parseISO(useRerenderOnDayChange());
-  const activityStatisticsForDiagram = useMemo(
-    () => getDiagramBars(activityStats, activityPeriodType, selectedActivityKind),
-    [activityStats, activityPeriodType, selectedActivityKind],
-  );
-
   const first = activityStats.at(0);
   const last = activityStats.at(-1);
   const periodLabel =
@@ -63,7 +57,7 @@ export function useActivityStatDiagram({
   }
 
   return {
-    activityStatisticsForDiagram,
+    activityStatisticsForDiagram: getDiagramBars(activityStats, activityPeriodType, selectedActivityKind),
     periodLabel,
     /** The diagram in words. */
     description: describe(periodLabel, activityStats, activityPeriodType, selectedActivityKind),

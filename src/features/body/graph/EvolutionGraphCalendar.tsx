@@ -1,3 +1,4 @@
+import { useLingui } from '@lingui/react';
 import { memo, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
@@ -60,6 +61,8 @@ const EvolutionCalendarDate = memo(function EvolutionCalendarDate({
   onCalendarDatePress,
   viewMode,
 }: EvolutionCalendarDateProps) {
+  // Its month follows the language.
+  useLingui();
   return (
     <InlineCalendarElement
       {...getCalendarDateLabels(calendarDate, viewMode)}

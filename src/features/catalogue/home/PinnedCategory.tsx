@@ -1,9 +1,11 @@
-import { ActivityIndicator, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { Carousel } from '~/app/atoms/Carousel/Carousel';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { PressableLabel } from '~/app/atoms/PressableLabel/PressableLabel';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { DisplayedContentType } from '~/core/schemaEnums';
 import { type NavigationTabRef, navigationTabRefToPageName } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
@@ -55,7 +57,7 @@ function ContentsCarousel(props: CarouselProps) {
   const { pinnedCategory, sectionLabelColor } = props;
   const list = getList(props);
   const scrollX = useSharedValue(0);
-  const { contents, isLoadingMore, loadMore } = useAppPagePaginatedCategoryContents(
+  const { contents, loadMore, ...paging } = useAppPagePaginatedCategoryContents(
     pinnedCategory,
     () => void analytics.logListEndReached({ ...list, paginated: true }),
   );
@@ -73,8 +75,8 @@ function ContentsCarousel(props: CarouselProps) {
     <Carousel
       {...config}
       onEndReachedThreshold={0.7}
-      onEndReached={() => void loadMore()}
-      ListFooterComponent={isLoadingMore ? <MoreToCome color={sectionLabelColor} /> : null}
+      onEndReached={() => void loadMore().catch(recordSilently('Loading more cards'))}
+      ListFooterComponent={<NextPageFooter {...paging} color={sectionLabelColor} />}
     />
   );
 }
@@ -106,8 +108,4 @@ const Section = styled.View`
 
 const Title = styled(PressableLabel)`
   margin: 0 ${({ theme }) => theme.margins.x4}px;
-`;
-
-const MoreToCome = styled(ActivityIndicator)`
-  margin-left: ${({ theme }) => theme.margins.x2}px;
 `;

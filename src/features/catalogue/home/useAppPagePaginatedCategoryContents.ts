@@ -5,7 +5,7 @@ import { GET_APP_PAGE_CATEGORY_CONTENTS } from './documents';
 
 /** The contents that came with a category's page, and the others as they are asked for. */
 export function useAppPagePaginatedCategoryContents({ id, contents }: AppPageCategory, onEndReached: () => void) {
-  const { data, isLoadingMore, loadMore } = usePaginatedQueryWithInitialData(GET_APP_PAGE_CATEGORY_CONTENTS, {
+  const { data, ...paging } = usePaginatedQueryWithInitialData(GET_APP_PAGE_CATEGORY_CONTENTS, {
     variables: { input: { id } },
     pagination: {
       limit: appPageCategoriesContentsPageLength,
@@ -14,5 +14,5 @@ export function useAppPagePaginatedCategoryContents({ id, contents }: AppPageCat
       onEndReached,
     },
   });
-  return { contents: data, isLoadingMore, loadMore };
+  return { ...paging, contents: data };
 }

@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { FavoriteIcon } from '~/app/atoms/icons/contentIcons';
-import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { FilterableFavoriteContentType, SearchContentType } from '~/core/schemaEnums';
@@ -17,6 +17,7 @@ type MyFavoriteVideosSectionProps = {
   placeholderImageUrl?: string;
   loadMore: () => Promise<unknown>;
   isLoadingMore: boolean;
+  retryLoadMore?: () => void;
 };
 
 /** The videos that the user has bookmarked, on My space. */
@@ -69,9 +70,9 @@ const OutlineBookmark = ({ color }: { color: string }) => (
   <FavoriteIcon size={NO_LIST_CONTENT_FOUND_ICON_SIZE} notFavoriteColor={color} />
 );
 
-type MyFavoriteVideosListProps = Required<Omit<MyFavoriteVideosSectionProps, 'placeholderImageUrl'>>;
+type MyFavoriteVideosListProps = Omit<MyFavoriteVideosSectionProps, 'placeholderImageUrl'>;
 
-function MyFavoriteVideosList({ myFavoriteVideos, loadMore, isLoadingMore }: MyFavoriteVideosListProps) {
+function MyFavoriteVideosList({ myFavoriteVideos, loadMore, ...paging }: MyFavoriteVideosListProps) {
   const { margins } = useTheme();
   return (
     <FlatList
@@ -83,7 +84,7 @@ function MyFavoriteVideosList({ myFavoriteVideos, loadMore, isLoadingMore }: MyF
       onEndReachedThreshold={0.5}
       onEndReached={() => void loadMore().catch(recordSilently('Loading more favorite videos'))}
       onScrollEndDrag={() => void analytics.logListScroll({ listName: 'favorites-videos', listType: 'favorites' })}
-      ListFooterComponent={isLoadingMore ? <Loader /> : null}
+      ListFooterComponent={<NextPageFooter {...paging} />}
       ListFooterComponentStyle={{ justifyContent: 'center' }}
       // The cards' shadows need the room.
       style={{ marginVertical: -margins.x4 }}

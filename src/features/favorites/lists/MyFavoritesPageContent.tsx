@@ -2,8 +2,8 @@ import { useLingui } from '@lingui/react';
 import type { ComponentProps } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { FavoriteIcon } from '~/app/atoms/icons/contentIcons';
-import { Loader } from '~/app/atoms/Loader/Loader';
 import { Loading } from '~/app/atoms/Loading/Loading';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
@@ -65,7 +65,7 @@ export function MyFavoritesPageContent({ contentType, fromPage }: MyFavoritesPag
         }
         onEndReachedThreshold={0.1}
         onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
-        ListFooterComponent={favorites.isLoadingMore ? <Loader /> : null}
+        ListFooterComponent={<NextPageFooter {...favorites} />}
         ListEmptyComponent={
           favorites.error ? (
             <ListFailure refetch={favorites.refetch} />

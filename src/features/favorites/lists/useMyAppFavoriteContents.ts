@@ -62,7 +62,7 @@ export function useMyAppFavoriteContents({ contentType }: { contentType: Filtera
       getDataCount: ({ me }) => me?.favoriteContentsWithCountAndRank.results.length ?? 0,
     },
   });
-  const { refetch, loadMore, isLoadingMore, error, loading } = isVideo ? videos : recipes;
+  const { refetch, loadMore, isLoadingMore, retryLoadMore, error, loading } = isVideo ? videos : recipes;
   useHandleDeprecatedFilters(error, { kind: 'FAVORITES', contentType });
   return {
     myFavoriteVideos: videos.data?.me?.favoriteContentsWithCountAndRank.results.map(({ content }) => content),
@@ -71,6 +71,7 @@ export function useMyAppFavoriteContents({ contentType }: { contentType: Filtera
     refetch,
     loadMore,
     isLoadingMore,
+    retryLoadMore,
     error,
     loading,
   };

@@ -1,5 +1,6 @@
-import { ActivityIndicator, FlatList, useWindowDimensions } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import type { TransformationPhoto } from '../documents';
 import { TransformationPhotoMiniature } from './TransformationPhotoMiniature';
 
@@ -9,13 +10,14 @@ type TransformationPhotoMiniaturesListProps = {
   transformationPhotos: readonly TransformationPhoto[];
   loadMore: () => unknown;
   isLoadingMore: boolean;
+  retryLoadMore?: () => void;
 };
 
 /** All photos in one strip, the newest first. A short one stands in the middle. */
 export function TransformationPhotoMiniaturesList({
   transformationPhotos,
   loadMore,
-  isLoadingMore,
+  ...paging
 }: TransformationPhotoMiniaturesListProps) {
   const { colors, margins } = useTheme();
   const { width } = useWindowDimensions();
@@ -31,13 +33,7 @@ export function TransformationPhotoMiniaturesList({
       initialNumToRender={Math.ceil(width / SIZE)}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      ListFooterComponent={
-        isLoadingMore ? (
-          <Wait>
-            <ActivityIndicator color={colors.text.card} />
-          </Wait>
-        ) : null
-      }
+      ListFooterComponent={<NextPageFooter {...paging} color={colors.text.card} />}
       showsHorizontalScrollIndicator={false}
       alwaysBounceVertical={false}
       overScrollMode="never"
@@ -48,12 +44,4 @@ export function TransformationPhotoMiniaturesList({
 
 const Gap = styled.View`
   width: ${({ theme }) => theme.margins.x1}px;
-`;
-
-const Wait = styled.View`
-  align-items: center;
-  justify-content: center;
-  width: ${SIZE}px;
-  height: ${SIZE}px;
-  margin-left: ${({ theme }) => theme.margins.x1}px;
 `;

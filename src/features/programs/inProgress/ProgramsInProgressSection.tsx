@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { JoinIcon } from '~/app/atoms/icons/programIcons';
-import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { SearchContentType } from '~/core/schemaEnums';
@@ -17,6 +17,7 @@ type ProgramsInProgressSectionProps = {
   programsInProgress?: EnrolledProgram[];
   loadMore: () => Promise<unknown>;
   isLoadingMore: boolean;
+  retryLoadMore?: () => void;
   placeholderImageUrl?: string;
 };
 
@@ -43,11 +44,14 @@ export function ProgramsInProgressSection({
   );
 }
 
-type ProgramsInProgressListProps = Pick<ProgramsInProgressSectionProps, 'loadMore' | 'isLoadingMore'> & {
+type ProgramsInProgressListProps = Pick<
+  ProgramsInProgressSectionProps,
+  'loadMore' | 'isLoadingMore' | 'retryLoadMore'
+> & {
   programs: EnrolledProgram[];
 };
 
-function ProgramsInProgressList({ programs, loadMore, isLoadingMore }: ProgramsInProgressListProps) {
+function ProgramsInProgressList({ programs, loadMore, ...paging }: ProgramsInProgressListProps) {
   const { margins } = useTheme();
   return (
     <FlatList
@@ -61,7 +65,7 @@ function ProgramsInProgressList({ programs, loadMore, isLoadingMore }: ProgramsI
       onScrollEndDrag={() =>
         void analytics.logListScroll({ listName: 'programs-in-progress', listType: 'programs-in-progress' })
       }
-      ListFooterComponent={isLoadingMore ? <Loader /> : null}
+      ListFooterComponent={<NextPageFooter {...paging} />}
       ListFooterComponentStyle={{ justifyContent: 'center' }}
       // The cards' shadows need the room.
       style={{ marginVertical: -margins.x4 }}

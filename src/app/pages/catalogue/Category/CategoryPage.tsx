@@ -1,10 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import { useTheme } from 'styled-components/native';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
 import { useHeaderAnimation } from '~/app/atoms/HeaderAnimation/useHeaderAnimation';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
 import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
@@ -124,6 +125,7 @@ type ListState = Pick<
   | 'refetch'
   | 'hasSearchFailed'
   | 'isLoadingMore'
+  | 'retryLoadMore'
   | 'isPostponingSearchedContentsCall'
   | 'isFilterPageFocused'
   | 'canSearch'
@@ -138,15 +140,11 @@ function NothingToList(query: ListState): ReactElement | null {
 
 type FooterProps = ListState & { isGridLayout: boolean };
 
-function Footer({ loading, isLoadingMore, isPostponingSearchedContentsCall, isGridLayout }: FooterProps) {
+function Footer({ loading, isPostponingSearchedContentsCall, isGridLayout, ...paging }: FooterProps) {
   const { height } = useWindowDimensions();
   const { overPage } = useTheme().colors.text;
   // The page keeps its place while the list is short for a moment.
   if (isPostponingSearchedContentsCall || loading) return <View style={{ height }} />;
-  if (isLoadingMore) return <MoreToCome color={overPage} />;
+  if (paging.isLoadingMore || paging.retryLoadMore) return <NextPageFooter {...paging} color={overPage} />;
   return isGridLayout ? <Spacer verticalUnit={2} /> : null;
 }
-
-const MoreToCome = styled(Loader)`
-  padding: ${({ theme }) => theme.margins.x4}px 0;
-`;

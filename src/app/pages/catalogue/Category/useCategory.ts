@@ -48,7 +48,7 @@ export function useCategory(categoryId: string) {
       own.category && isSearching ? { ...own.category, contents: searchContents } : own.category,
     [own.category, isSearching, searchContents],
   );
-  const { loading, refetch, loadMore, isLoadingMore } = isSearching ? search : own;
+  const { loading, refetch, loadMore, isLoadingMore, retryLoadMore } = isSearching ? search : own;
   return {
     category,
     loading,
@@ -58,6 +58,7 @@ export function useCategory(categoryId: string) {
     refetch,
     loadMore,
     isLoadingMore,
+    retryLoadMore,
     contentType,
     isSearching,
     canSearch: !!own.category && own.category.contents.length >= MIN_CONTENTS_FOR_FILTER,

@@ -65,12 +65,14 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
           placeholderImageUrl={programs.placeholderImageUrl}
           loadMore={programs.loadMore}
           isLoadingMore={programs.isLoadingMore}
+          retryLoadMore={programs.retryLoadMore}
         />
         <MyFavoriteVideosSection
           myFavoriteVideos={favorites.myFavoriteContents}
           placeholderImageUrl={favorites.placeholderImageUrl}
           loadMore={favorites.loadMore}
           isLoadingMore={favorites.isLoadingMore}
+          retryLoadMore={favorites.retryLoadMore}
         />
         {!mealPlans.myMealPlansInProgress?.length && <MealPlanInProgressSection />}
         <OfflineVideoSection />

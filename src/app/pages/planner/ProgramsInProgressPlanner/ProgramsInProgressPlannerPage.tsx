@@ -6,7 +6,7 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { ProgramListIcon } from '~/app/atoms/icons/contentIcons';
-import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
@@ -45,7 +45,7 @@ export function ProgramsInProgressPlannerPage() {
   const { margins, colors } = useTheme();
   const { columnWrapperStyle } = useColumnWrapperStyle();
   const [selectedProgram, setSelectedProgram] = useState<Program>();
-  const { data, loading, error, refetch, loadMore, isLoadingMore } = usePaginatedQuery(
+  const { data, loading, error, refetch, loadMore, isLoadingMore, retryLoadMore } = usePaginatedQuery(
     GET_ENROLLED_PROGRAMS_WITH_CONTENT_ID,
     { pagination: { limit: PAGE_LENGTH, getDataCount: ({ me }: Data) => me?.enrolledPrograms.length ?? 0 } },
   );
@@ -68,7 +68,9 @@ export function ProgramsInProgressPlannerPage() {
           contentContainerStyle={programs?.length ? { paddingVertical: margins.x6 } : { flexGrow: 1 }}
           onEndReachedThreshold={0.1}
           onEndReached={() => void loadMore().catch(() => {})}
-          ListFooterComponent={isLoadingMore ? <Loader color={colors.text.overPage} /> : null}
+          ListFooterComponent={
+            <NextPageFooter isLoadingMore={isLoadingMore} retryLoadMore={retryLoadMore} color={colors.text.overPage} />
+          }
           ListEmptyComponent={<NoProgramSection />}
           renderItem={({ item: program }) => (
             <ColumnItemContainer>

@@ -3,7 +3,7 @@ import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
-import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
@@ -22,7 +22,7 @@ import { device } from '~/platform/device';
 export function ProgramsInProgressPage({ navigation }: ScreenProps<'ProgramsInProgress'>) {
   const { i18n } = useLingui();
   const { margins, colors } = useTheme();
-  const { myProgramsInProgress, isLoading, isLoadingMore, loadMore, refetch, error } = useMyProgramsInProgressData();
+  const { myProgramsInProgress, isLoading, loadMore, refetch, error, ...paging } = useMyProgramsInProgressData();
   const { columnWrapperStyle } = useColumnWrapperStyle();
   useLogVisit({
     logVisit: () => analytics.logProgramsInProgressVisit({ fromPage: getPreviousScreenName(navigation.getState()) }),
@@ -51,7 +51,7 @@ export function ProgramsInProgressPage({ navigation }: ScreenProps<'ProgramsInPr
           )}
           onEndReachedThreshold={0.1}
           onEndReached={() => void loadMore().catch(recordSilently('Loading more programs in progress'))}
-          ListFooterComponent={isLoadingMore ? <Loader color={colors.text.overPage} /> : null}
+          ListFooterComponent={<NextPageFooter {...paging} color={colors.text.overPage} />}
           contentContainerStyle={{ paddingVertical: margins.x6, paddingHorizontal: margins.x2 }}
         />
       </RefreshView>

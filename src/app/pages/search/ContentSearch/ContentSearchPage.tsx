@@ -6,6 +6,7 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { LabelPresentation } from '~/app/atoms/LabelPresentation/LabelPresentation';
 import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
@@ -31,7 +32,7 @@ export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
   const isRecipe = contentType === SearchContentType.Recipe;
   useClearSearchOnUnmount();
   const { columnWrapperStyle } = useColumnWrapperStyle();
-  const { contents, loading, error, isLoadingMore, loadMore, refetch } =
+  const { contents, loading, error, loadMore, refetch, ...paging } =
     useSearchAndFiltersResultsAllCategories(contentType);
   const [playedId, setPlayedId] = useState<string>();
   const play = useCallback((contentId: string) => setPlayedId(contentId), []);
@@ -68,7 +69,7 @@ export function ContentSearchPage({ route }: ScreenProps<'ContentSearch'>) {
           ListEmptyComponent={
             error ? <ListFailure refetch={refetch} /> : loading ? <Loader /> : <NothingFound isRecipe={isRecipe} />
           }
-          ListFooterComponent={isLoadingMore ? <Loader /> : null}
+          ListFooterComponent={<NextPageFooter {...paging} />}
           onEndReachedThreshold={0.5}
           onEndReached={loadMore}
         />

@@ -5,6 +5,7 @@ import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
 import { Loader } from '~/app/atoms/Loader/Loader';
+import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { SearchContentType } from '~/core/schemaEnums';
@@ -29,7 +30,7 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
   const { overPage } = useTheme().colors.text;
   const searched = { kind: 'GLOBAL', contentType: type } as const;
   useClearSearchOnUnmount();
-  const { contents, loading, error, refetch, isLoadingMore, loadMore } = useSearchAndFiltersResultsAllCategories(type);
+  const { contents, loading, error, refetch, loadMore, ...paging } = useSearchAndFiltersResultsAllCategories(type);
   const list = useRef<FlatList>(null);
   useOnNewCriteria(type, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
   const [query] = useSearchQueryContext(type);
@@ -61,7 +62,11 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
           ListEmptyComponent={
             error ? <ListFailure refetch={refetch} /> : loading ? <Loader /> : <NoSearchAndFiltersResults />
           }
-          ListFooterComponent={<Footer>{isLoadingMore && <Loader color={overPage} />}</Footer>}
+          ListFooterComponent={
+            <Footer>
+              <NextPageFooter {...paging} color={overPage} />
+            </Footer>
+          }
           onEndReachedThreshold={0.5}
           onEndReached={loadMore}
         />
@@ -71,6 +76,5 @@ export function SearchAndFiltersResultsPage({ route: { params } }: ScreenProps<'
 }
 
 const Footer = styled.View`
-  height: 20px;
-  margin: ${({ theme }) => theme.margins.x6}px 0;
+  min-height: ${({ theme }) => theme.margins.x4 * 4}px;
 `;
