@@ -1,9 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { openAppSignedIn } from './accounts';
+import { cutNetwork } from './network';
 import { waitForNextTap } from './waitForNextTap';
 
 it('cooks a recipe for more people with two timers, and comes back to the step where it was left', async () => {
-  const { page, open, consoleErrors } = await openAppSignedIn();
+  const { page, context, open, consoleErrors } = await openAppSignedIn();
   await page.clock.install();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const dialog = page.getByRole('dialog');
@@ -65,4 +66,19 @@ it('cooks a recipe for more people with two timers, and comes back to the step w
   await dialog.waitFor({ state: 'detached' });
   await getStep(2).waitFor();
   expect(consoleErrors).toEqual([]);
+
+  // Who cooks again without a network has the whole recipe, and no message lies over it.
+  await press('Back');
+  await cutNetwork(context);
+  await press('Launch step by step');
+  await getStep(2).waitFor();
+  expect(await page.getByText('A network error occurred').count()).toBe(0);
+
+  // A press as the last turn ends, which the browser tells only then.
+  await page.evaluate(() => {
+    const pressStep = (number: number) => document.querySelector<HTMLElement>(`[aria-label="Step ${number}"]`)?.click();
+    addEventListener('scrollend', () => pressStep(1), { capture: true, once: true });
+    pressStep(4);
+  });
+  await getStep(1).waitFor();
 });

@@ -42,7 +42,7 @@ export type RootStackParams = {
   VideosHistory: { period: number | 'global' };
   Program: Content & { focusOn?: 'bottom'; autoEnroll?: string };
   MealPlan: Content & { analyticsOrigin?: string };
-  MealPlanDay: Content & { mealPlanId?: string; mealPlanName?: string; dayNumberLabel?: string; isLastDay?: boolean };
+  MealPlanDay: Content & { mealPlanId?: string; mealPlanName?: string; dayNumberLabel?: string; isLastDay?: Flag };
   Article: Content;
   ArticleList: Content & { thumbnailUrl?: string };
   Session: Content & { programId: string };

@@ -1,6 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppTag } from '~/app/atoms/AppTag/AppTag';
@@ -66,13 +66,12 @@ export const RecipeCard = memo(
   }: RecipeCardProps) => {
     const { id, displayName, thumbnail, recipeTags, defaultServings } = recipe;
     const name = displayName.localized;
+    const open = () => navigate('Recipe', { id, categoryId, pageContext });
     return (
       <Surface noPadding $hasListSpacing={withListSpacing} style={style}>
-        <Opener
-          accessibilityLabel={name}
-          activeOpacity={0.8}
-          onPress={() => navigate('Recipe', { id, categoryId, pageContext })}
-        >
+        {/* The card opens between its buttons too. Screen readers have the named opener. */}
+        <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={open} />
+        <Opener accessibilityLabel={name} activeOpacity={0.8} onPress={open}>
           <Name $isTablet={device.isTablet}>{name}</Name>
           {date && <DateLabel date={date} />}
           <View>
@@ -184,7 +183,7 @@ const CardText = styled(AppText)`
   color: ${({ theme }) => theme.colors.text.card};
 `;
 
-const Section = styled.View`
+const Section = styled.View.attrs({ pointerEvents: 'box-none' })`
   padding: 0 ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x4}px;
 `;
 
@@ -204,7 +203,7 @@ const Line = styled.View`
   background-color: ${({ theme }) => theme.colors.background.separatorOverPage};
 `;
 
-const Actions = styled.View`
+const Actions = styled.View.attrs({ pointerEvents: 'box-none' })`
   flex-direction: row;
   justify-content: space-evenly;
   padding: ${({ theme }) => theme.margins.x4}px;

@@ -30,6 +30,7 @@ function getFocused(link: string, config = signedIn) {
 }
 
 const inTraining = { pageContext: 'TRAINING' };
+const inNutrition = { pageContext: 'NUTRITION' };
 
 const table: [path: string, screen: string, params?: object][] = [
   ['debug?optInTestGroup=slides', 'Debug', { optInTestGroup: 'slides' }],
@@ -45,6 +46,11 @@ const table: [path: string, screen: string, params?: object][] = [
   ['page/NUTRITION/recipe/12', 'Recipe', { pageContext: 'NUTRITION', id: '12' }],
   ['page/NUTRITION/mealPlan/4', 'MealPlan', { pageContext: 'NUTRITION', id: '4' }],
   ['page/NUTRITION/mealPlan/4/day/2', 'MealPlanDay', { pageContext: 'NUTRITION', mealPlanId: '4', id: '2' }],
+  [
+    'page/NUTRITION/mealPlan/4/day/2?isLastDay=true',
+    'MealPlanDay',
+    { ...inNutrition, mealPlanId: '4', id: '2', isLastDay: 'true' },
+  ],
   ['page/TRAINING/downloadableFileAsset/6', 'DownloadableFileAsset', { ...inTraining, id: '6' }],
   ['page/TRAINING/category/8', 'Category', { ...inTraining, categoryId: '8' }],
   ['player/page/TRAINING/category/5/content/77', 'Player', { ...inTraining, categoryId: '5', contentId: '77' }],
@@ -52,7 +58,7 @@ const table: [path: string, screen: string, params?: object][] = [
   ['planner?addEvent=true', 'Planner', { addEvent: 'true' }],
   ['myAccount', 'MyAccount'],
   ['myTheme', 'MyTheme'],
-  ['recipeStepByStep/12', 'RecipeStepByStep', { recipeId: '12' }],
+  ['recipeStepByStep/12?currentServings=6', 'RecipeStepByStep', { recipeId: '12', currentServings: 6 }],
   ['myShoppingList', 'MyShoppingList'],
   ['referralProgram?focusOn=referrals', 'ReferralProgram', { focusOn: 'referrals' }],
   ['pushNotifications?title=Stay%20tuned', 'PushNotifications', { title: 'Stay tuned' }],
@@ -75,6 +81,7 @@ const table: [path: string, screen: string, params?: object][] = [
 
   // What makes no sense is left out, or leads to the nearest screen that does.
   ['page/KITCHEN/recipe/12', 'Recipe', { pageContext: 'NUTRITION', id: '12' }],
+  ['recipeStepByStep/12?currentServings=1e9', 'RecipeStepByStep', { recipeId: '12' }],
   ['mySpace?focusOn=planner&focusOn=planner', 'MySpace'],
   ['training?hasJustAnsweredRecoForm=false&screen=Nutrition&params=1', 'Training'],
   ['room/7', 'MySpace'],

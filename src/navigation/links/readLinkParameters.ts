@@ -13,6 +13,9 @@ const oneOf = <Value extends string>(text: string | undefined, ...allowed: Value
 
 const toFlag = (text: string | undefined) => oneOf(text, 'true', 'false');
 
+/** From 1 to 99, as the user can choose. */
+const toServings = (text = '') => (/^[1-9]\d?$/.test(text) ? Number(text) : undefined);
+
 /** An unknown tab is as good as none. */
 function readContent({ id, pageContext, categoryId }: Values, usualTab: NavigationTabRef = 'TRAINING') {
   const tab = oneOf(pageContext, ...Object.values(NavigationTabRef)) ?? usualTab;
@@ -46,9 +49,9 @@ const readers: { [Name in keyof Params]?: (values: Values) => Params[Name] | und
     return content && { ...content, analyticsOrigin: values.analyticsOrigin };
   },
   MealPlanDay(values) {
-    const { mealPlanId, mealPlanName, dayNumberLabel } = values;
+    const { mealPlanId, mealPlanName, dayNumberLabel, isLastDay } = values;
     const content = readContent(values, 'NUTRITION');
-    return content && { ...content, mealPlanId, mealPlanName, dayNumberLabel };
+    return content && { ...content, mealPlanId, mealPlanName, dayNumberLabel, isLastDay: toFlag(isLastDay) };
   },
   DownloadableFileAsset(values) {
     const content = readContent(values);
@@ -69,7 +72,8 @@ const readers: { [Name in keyof Params]?: (values: Values) => Params[Name] | und
     id && videoId
       ? { id, videoId, initiator: toFlag(initiator) ?? 'false', publicInviteToken, senderFirstName }
       : undefined,
-  RecipeStepByStep: ({ recipeId }) => (recipeId ? { recipeId } : undefined),
+  RecipeStepByStep: ({ recipeId, currentServings }) =>
+    recipeId ? { recipeId, currentServings: toServings(currentServings) } : undefined,
 
   Planner: ({ addEvent }) => ({ addEvent: toFlag(addEvent) }),
   MyShoppingList: ({ origin }) => ({

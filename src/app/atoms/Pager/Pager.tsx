@@ -38,14 +38,14 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     shownPosition.value = contentOffset.x / width;
   });
-  const settledScroll = useSettledScroll(scrollView, page, offset =>
+  const { turnTo, handlers } = useSettledScroll(scrollView, page, offset =>
     select(Math.min(Math.max(Math.round(offset / width), 0), pages.length - 1)),
   );
 
   useImperativeHandle(ref, () => ({
     setPage: index => {
-      // A browser still on its way to the initial page would add up the two ways.
-      if (index !== page) scrollView.current?.scrollTo({ x: index * width });
+      // A browser still on its way to the initial page would add up the two ways. A swipe may just be leaving this page.
+      if (index !== page || index !== Math.round(shownPosition.value)) turnTo(index * width);
       select(index);
     },
   }));
@@ -64,7 +64,7 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
       scrollEventThrottle={1}
       scrollEnabled={scrollEnabled}
       onScroll={onScroll}
-      {...settledScroll}
+      {...handlers}
       style={{ flex: 1 }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       // The initial page may be a later one, and a turned phone has other page edges.

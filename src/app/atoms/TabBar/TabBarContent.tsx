@@ -45,26 +45,26 @@ export function TabBarContent<Route extends Tab>({
   // A page that changes its height, as when a part of it opens, draws no page again.
   const scenes = useMemo(() => tabs.map(route => renderScene({ route })), [tabs, renderScene]);
 
+  const { turnTo, handlers } = useSettledScroll(scrollViewTabBarContentRef, currentRouteIndex, (offset, pageWidth) =>
+    setRouteKeyIndex(getSettledIndex(offset, pageWidth, tabs.length)),
+  );
+
   const animated = useRef(false);
   const visibleTabs = Math.min(tabs.length, maxFullyVisibleTabs);
   useEffect(() => {
     const timer = setTimeout(() => {
-      const contents = scrollViewTabBarContentRef.current;
       const bar = scrollViewTabBarRef.current;
-      if (!contents || !bar) return;
-      contents.scrollTo({ x: currentRouteIndex * width, animated: animated.current });
+      if (!bar) return;
+      turnTo(currentRouteIndex * width, animated.current);
       bar.scrollTo({ x: ((currentRouteIndex - 1) * width) / visibleTabs, animated: animated.current });
       animated.current = true;
     });
     return () => clearTimeout(timer);
-  }, [currentRouteIndex, width, visibleTabs, scrollViewTabBarContentRef, scrollViewTabBarRef]);
+  }, [currentRouteIndex, width, visibleTabs, turnTo, scrollViewTabBarRef]);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     horizontalScrolling.value = contentOffset.x;
   });
-  const settledScroll = useSettledScroll(scrollViewTabBarContentRef, currentRouteIndex, (offset, pageWidth) =>
-    setRouteKeyIndex(getSettledIndex(offset, pageWidth, tabs.length)),
-  );
 
   return (
     <Pages
@@ -76,7 +76,7 @@ export function TabBarContent<Route extends Tab>({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={1}
       onScroll={onScroll}
-      {...settledScroll}
+      {...handlers}
       contentContainerStyle={{ alignItems: 'flex-start', maxHeight }}
     >
       {tabs.map((route, index) => (

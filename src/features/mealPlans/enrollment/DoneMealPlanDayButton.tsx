@@ -10,8 +10,7 @@ type DoneMealPlanDayButtonProps = Parameters<typeof useToggleMealPlanDayDoneOnAp
 /** Marks a day of a meal plan as done. Who hasn't joined the meal plan is asked to first. */
 export function DoneMealPlanDayButton({ mode, ...day }: DoneMealPlanDayButtonProps) {
   const { i18n } = useLingui();
-  const { onDayToggle, onConfirmEnrollAndMarkDone, confirmationModalState, closeConfirmationModal } =
-    useToggleMealPlanDayDoneOnApp(day);
+  const { onDayToggle, onConfirmEnrollAndMarkDone, ...enrollment } = useToggleMealPlanDayDoneOnApp(day);
   return (
     <>
       <GenericDoneButton
@@ -20,10 +19,11 @@ export function DoneMealPlanDayButton({ mode, ...day }: DoneMealPlanDayButtonPro
         doneText={i18n._('Day done')}
         notDoneText={i18n._('Validate the day')}
         toggleDone={() => void onDayToggle()}
+        loading={enrollment.isStartingEnrollment}
       />
       <MealPlanEnrollConfirmationModal
-        state={confirmationModalState}
-        onClose={closeConfirmationModal}
+        state={enrollment.confirmationModalState}
+        onClose={enrollment.closeConfirmationModal}
         onConfirm={onConfirmEnrollAndMarkDone}
       />
     </>

@@ -6,6 +6,7 @@ import { analytics } from '~/analytics/analytics';
 import type { MealPlanEnrollmentType } from '~/analytics/events/nutritionEvents';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
+import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import type { MealPlanEnrollmentStatus } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
@@ -56,7 +57,7 @@ export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
   const closeConfirmationModal = () => setConfirmationModalState({ type: 'closed' });
 
   /** Without the names the dialog gives its general advice. */
-  async function onEnrollmentStart() {
+  const [onEnrollmentStart, isStartingEnrollment] = useLoadingCallback(async () => {
     const answer = await client
       .query({
         query: CURRENTLY_ENROLLED_MEAL_PLANS_NAMES,
@@ -68,7 +69,7 @@ export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
     if (!navigation.isFocused()) return;
     const currentlyEnrolledMealPlans = answer?.data?.me?.enrolledMealPlans ?? [];
     setConfirmationModalState({ type: 'open', currentlyEnrolledMealPlans });
-  }
+  });
 
   /** Tells whether the user has joined. */
   async function onReplaceEnrollmentsConfirm(enrollmentType: MealPlanEnrollmentType) {
@@ -88,5 +89,11 @@ export function useSingleEnrollToMealPlanOnApp(mealPlan: NamedMealPlan) {
     return true;
   }
 
-  return { onEnrollmentStart, onReplaceEnrollmentsConfirm, confirmationModalState, closeConfirmationModal };
+  return {
+    onEnrollmentStart,
+    isStartingEnrollment,
+    onReplaceEnrollmentsConfirm,
+    confirmationModalState,
+    closeConfirmationModal,
+  };
 }

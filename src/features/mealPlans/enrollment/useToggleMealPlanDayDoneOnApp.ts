@@ -24,7 +24,7 @@ type Options = {
 export function useToggleMealPlanDayDoneOnApp({ mealPlan, mealPlanDay, isLastDay }: Options) {
   const client = useApolloClient();
   const confetti = useConfetti();
-  const { onEnrollmentStart, onReplaceEnrollmentsConfirm, ...confirmation } = useSingleEnrollToMealPlanOnApp(mealPlan);
+  const { onEnrollmentStart, onReplaceEnrollmentsConfirm, ...enrollment } = useSingleEnrollToMealPlanOnApp(mealPlan);
   const { id: mealPlanDayId } = mealPlanDay;
   const { toggle, set } = useToggle(MARK_MEAL_PLAN_DAY_DONE, {
     isOn: mealPlanDay.isDone,
@@ -55,7 +55,7 @@ export function useToggleMealPlanDayDoneOnApp({ mealPlan, mealPlanDay, isLastDay
   }
 
   return {
-    ...confirmation,
+    ...enrollment,
     onDayToggle: () =>
       mealPlan.myEnrollmentStatus === MealPlanEnrollmentStatus.Confirmed ? mark(toggle()) : onEnrollmentStart(),
     /** When joining is refused, the day stays as it is. */

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { CardContentWithSmallThumbnail } from '~/app/atoms/CardContentWithSmallThumbnail/CardContentWithSmallThumbnail';
+import { Loader } from '~/app/atoms/Loader/Loader';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
@@ -14,7 +15,7 @@ export function MealPlanEventContent({ mealPlan }: { mealPlan: EnrolledMealPlan 
   const { id, title, mainImage } = mealPlan;
 
   /** To the meal plan itself when the next day isn't known. */
-  const [openNextDay] = useLoadingCallback(async () => {
+  const [openNextDay, isOpening] = useLoadingCallback(async () => {
     const answer = await client
       .query({
         query: MEAL_PLAN_NEXT_DAY,
@@ -39,6 +40,8 @@ export function MealPlanEventContent({ mealPlan }: { mealPlan: EnrolledMealPlan 
       thumbnail={mainImage.appDetailUrl || mainImage.url}
       onThumbnailPress={open}
       onTitlePress={open}
-    />
+    >
+      {isOpening && <Loader style={{ flex: 1 }} />}
+    </CardContentWithSmallThumbnail>
   );
 }

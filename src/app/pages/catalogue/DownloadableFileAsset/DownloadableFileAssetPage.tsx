@@ -54,12 +54,14 @@ export function DownloadableFileAssetPage({ route: { params }, navigation }: Scr
       loading={!asset && loading && networkStatus !== NetworkStatus.refetch}
     >
       <RefreshView
+        // Another file of the category takes this one's place, and begins at its top.
+        key={id}
         refetch={refetch}
         hasError={!asset}
         contentContainerStyle={{ paddingTop: margins.x6 }}
         stickyFooter={asset && <OpenUrlButton downloadableFileAsset={asset} />}
       >
-        {asset && <DownloadableFileAssetContent key={asset.id} downloadableFileAsset={asset} />}
+        {asset && <DownloadableFileAssetContent downloadableFileAsset={asset} />}
         {asset && categoryId && (
           <OtherItemsInCategory categoryId={categoryId} contentSubentityId={asset.id} pageContext={pageContext} />
         )}

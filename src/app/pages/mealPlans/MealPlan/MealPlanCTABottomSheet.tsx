@@ -39,7 +39,7 @@ export function MealPlanCTABottomSheet({ mealPlan }: { mealPlan: MealPlan }) {
 
   return (
     <BottomSheet smallPadding>
-      <AppButton title={getMealPlanButtonLabel(state)} onPress={press} />
+      <AppButton title={getMealPlanButtonLabel(state)} onPress={press} loading={enrollment.isStartingEnrollment} />
       <MealPlanEnrollConfirmationModal
         state={enrollment.confirmationModalState}
         onClose={enrollment.closeConfirmationModal}
@@ -60,7 +60,7 @@ type MealPlanEnrollmentResetModalProps = { isVisible: boolean; onClose: () => vo
 function MealPlanEnrollmentResetModal({ isVisible, onClose, mealPlanId }: MealPlanEnrollmentResetModalProps) {
   const { i18n } = useLingui();
   const resetMealPlanDoneDays = useResetMealPlanDoneDays(mealPlanId);
-  const [restart] = useLoadingCallback(async () => {
+  const [restart, isRestarting] = useLoadingCallback(async () => {
     void analytics.logResetMealPlan({ mealPlanId });
     if (await resetMealPlanDoneDays()) onClose();
   });
@@ -73,6 +73,7 @@ function MealPlanEnrollmentResetModal({ isVisible, onClose, mealPlanId }: MealPl
       isVisible={isVisible}
       onCancel={onClose}
       onConfirm={() => void restart()}
+      isConfirming={isRestarting}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { RootStackParams } from '~/navigation/routes';
 import { openPage } from '~/test/openPage';
 import { mealPlanDays, mealPlans } from '../../../../../backend/catalogue/mealPlans';
@@ -46,6 +46,15 @@ it('enrols who only looks, and joins who marks the day, even before the first ha
   await userEvent.press(above);
   await waitFor(() => expect(account.doneMealPlanDayIds).toEqual([]));
   expect(countDone()).toBe(0);
+});
+
+it('shows that it is at work until it can ask whether the user joins', async () => {
+  await openDay({ fault: { operation: 'CurrentlyEnrolledMealPlansNames', delayInMilliseconds: 300 } });
+  const [above] = await screen.findAllByRole('button', { name: 'Validate the day' });
+  fireEvent.press(above);
+  expect(above).toBeBusy();
+  await screen.findByRole('button', { name: 'Got it' });
+  expect(above).not.toBeBusy();
 });
 
 it('takes a mark back that the server refuses', async () => {

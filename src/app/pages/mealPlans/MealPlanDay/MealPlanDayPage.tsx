@@ -13,7 +13,8 @@ import { MealPlanDayContent } from './MealPlanDayContent';
 
 /** What there is to eat on one day of a meal plan. */
 export function MealPlanDayPage({ route: { params } }: ScreenProps<'MealPlanDay'>) {
-  const { id, dayNumberLabel, isLastDay = false, mealPlanName } = params;
+  const { id, dayNumberLabel, mealPlanName } = params;
+  const isLastDay = String(params.isLastDay) === 'true';
   const { mealPlanDay, refetch, loading, hasFailed } = useMealPlanDay(id);
 
   useLogVisit({
@@ -44,7 +45,7 @@ export function MealPlanDayPage({ route: { params } }: ScreenProps<'MealPlanDay'
     >
       {hasFailed && <ErrorPage refetch={refetch} isRefetching={loading} />}
       {mealPlanDay && (
-        <RefreshView refetch={refetch} hasError={false} withoutScrollView>
+        <RefreshView key={id} refetch={refetch} hasError={false} withoutScrollView>
           <MealPlanDayContent mealPlanDay={mealPlanDay} dayNumberLabel={dayNumberLabel} isLastDay={isLastDay} />
         </RefreshView>
       )}

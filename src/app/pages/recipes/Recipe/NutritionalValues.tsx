@@ -93,8 +93,9 @@ const NutrientRow = styled(Row)`
   border-top-color: ${({ theme }) => theme.colors.background.separatorOverPage};
 `;
 
+/** Never narrower than its text: a long name of the portion breaks instead. */
 const NameCell = styled.View`
-  flex: 1;
+  flex: 1 0 auto;
   flex-direction: row;
   align-items: center;
   gap: ${({ theme }) => theme.margins.x2}px;
@@ -106,7 +107,7 @@ const PortionCell = styled.View`
 `;
 
 const LastCell = styled(PortionCell)`
-  flex-basis: 80px;
+  flex: 0 0 80px;
 `;
 
 const Strong = styled(AppText)`

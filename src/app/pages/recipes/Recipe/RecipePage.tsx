@@ -25,7 +25,7 @@ export const RecipePage = (props: ScreenProps<'Recipe'>) => (
 
 function SharableRecipe({ route: { params }, navigation }: ScreenProps<'Recipe'>) {
   const { pageContext } = readPageContext(params.pageContext);
-  const { recipe, categoryName, loading, hasFailed, refetch } = useRecipe(params.id, params.categoryId);
+  const { recipe, categoryName, loading, hasFailed, refetch } = useRecipe(params.id, { categoryId: params.categoryId });
   const { onScroll, scrollAnimatedValue } = useAnimatedScroll();
   const headerAnimation = useHeaderAnimation({
     isHeaderScrollAnimated: true,

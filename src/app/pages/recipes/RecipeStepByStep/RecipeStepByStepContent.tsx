@@ -15,7 +15,7 @@ import { StepByStepTimerModal } from '~/features/recipes/stepByStep/StepByStepTi
 import { useThirdPartyAppInstallCheckContext } from '~/features/sharing/achievement/instagram';
 import { ShareInstagramButton } from '~/features/sharing/achievement/ShareInstagramButton';
 import { StepByStepNumberList } from './StepByStepNumberList';
-import { StepDetail } from './StepDetail';
+import { StepDetail, useIsNarrow } from './StepDetail';
 import { useStepByStepNavigation } from './useStepByStepNavigation';
 
 export function RecipeStepByStepContent({ recipe }: { recipe: AppRecipe }) {
@@ -61,7 +61,7 @@ export function RecipeStepByStepContent({ recipe }: { recipe: AppRecipe }) {
         >
           {pages}
         </StepperPages>
-        <FloatingButtons>
+        <RoundButtons $isNarrow={useIsNarrow()}>
           <IconButton
             size="big"
             variant="secondary"
@@ -78,7 +78,7 @@ export function RecipeStepByStepContent({ recipe }: { recipe: AppRecipe }) {
           >
             {icon => <AlarmIcon {...icon} />}
           </IconButton>
-        </FloatingButtons>
+        </RoundButtons>
       </Pages>
       <NavigationArea $bottomInset={useBottomInset()}>
         {currentVisibleStepIndex === currentStepIndex && (
@@ -143,11 +143,10 @@ const Pages = styled.View`
   flex: 1;
 `;
 
-const FloatingButtons = styled.View`
-  position: absolute;
-  right: ${({ theme }) => theme.margins.x4}px;
-  bottom: ${({ theme }) => theme.margins.x4}px;
+const RoundButtons = styled.View<{ $isNarrow: boolean }>`
+  ${({ $isNarrow }) => ($isNarrow ? 'flex-direction: row; align-self: flex-end;' : 'position: absolute; right: 0; bottom: 0;')}
   gap: ${({ theme }) => theme.margins.x4}px;
+  margin: 0 ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x4}px;
 `;
 
 const NavigationArea = styled.View<{ $bottomInset: number }>`

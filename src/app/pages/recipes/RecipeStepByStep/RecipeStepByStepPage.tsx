@@ -22,7 +22,8 @@ export function RecipeStepByStepPage({ route: { params } }: ScreenProps<'RecipeS
   useKeepAwake();
   const { barStyleByColor } = useTheme();
   const headerHeight = useWindowDimensions().width / HEADER_ASPECT_RATIO;
-  const { recipe, loading, hasFailed, refetch } = useRecipe(params.recipeId);
+  // The recipe's own page has just asked for it.
+  const { recipe, loading, hasFailed, refetch } = useRecipe(params.recipeId, { fetchPolicy: 'cache-first' });
   useLogVisit({
     logVisit: () => analytics.logRecipeStepByStepVisit(),
     logLeave: properties => analytics.logRecipeStepByStepLeave(properties),

@@ -1,10 +1,13 @@
 import { useLingui } from '@lingui/react';
-import { ScrollView } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { HTMLText } from '~/app/atoms/HTMLText/HTMLText';
 import { getIconButtonSizePixels } from '~/app/atoms/IconButton/iconButtonSizes';
 import type { AppRecipe } from '~/features/recipes/documents';
+
+/** Here the round buttons would cover too much of a step: they stand below it. */
+export const useIsNarrow = () => useWindowDimensions().width < 360;
 
 type StepDetailProps = { instructionsStep: AppRecipe['instructionSteps'][number]; stepIndex: number };
 
@@ -12,8 +15,9 @@ type StepDetailProps = { instructionsStep: AppRecipe['instructionSteps'][number]
 export function StepDetail({ instructionsStep: { title, description }, stepIndex }: StepDetailProps) {
   const { i18n } = useLingui();
   const { fonts, fontSizes, margins } = useTheme();
+  const paddingBottom = useIsNarrow() ? margins.x4 : SPACE_FOR_BUTTONS;
   return (
-    <ScrollView contentContainerStyle={{ padding: margins.x4, paddingBottom: SPACE_FOR_BUTTONS, gap: margins.x3 }}>
+    <ScrollView contentContainerStyle={{ padding: margins.x4, paddingBottom, gap: margins.x3 }}>
       <Heading accessibilityRole="header">
         {i18n._('Step {stepDisplayedNumber}', { stepDisplayedNumber: stepIndex + 1 })}
       </Heading>

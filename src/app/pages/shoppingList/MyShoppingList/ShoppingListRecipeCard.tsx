@@ -1,4 +1,5 @@
 import { useLingui } from '@lingui/react';
+import { equal } from '@wry/equality';
 import { memo, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -33,7 +34,8 @@ const SMALL_WINDOW = { maxWidth: 359, imageSize: 88 };
 export const ShoppingListRecipeCard = memo(({ recipeId }: { recipeId: string }) => {
   const { recipesById } = useShoppingListContext();
   const selector = useMemo(() => getShoppingListRecipeDetailsSelector(recipesById, recipeId), [recipesById, recipeId]);
-  const details = useSelector(selector);
+  // A tick makes them anew for every recipe: only the cards that differ are drawn again.
+  const details = useSelector(selector, equal);
   const recipe = recipesById[recipeId];
   return recipe && details && <LoadedCard recipe={recipe} details={details} />;
 });
