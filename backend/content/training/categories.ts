@@ -86,8 +86,8 @@ export const categories: Category[] = [
     key: 'programs',
     displayName: { en: 'Your next program', fr: 'Ton prochain programme' },
     description: {
-      en: '<p>All our programs, those that suit you first. Press <strong>Trailer</strong> to see what awaits you.</p>',
-      fr: '<p>Tous nos programmes, en commençant par ceux qui te vont. Lance l’<strong>extrait</strong> pour voir ce qui t’attend.</p>',
+      en: '<p>All our programs, those that suit you first. Open one to see what awaits you.</p>',
+      fr: '<p>Tous nos programmes, en commençant par ceux qui te vont. Ouvres-en un pour voir ce qui t’attend.</p>',
     },
     picture: scene('sand', 'overhead-press', 'seedling'),
     template: 'BIG_IMAGE',

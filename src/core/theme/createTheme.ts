@@ -163,6 +163,7 @@ function createColors(tones: ThemeTones, appearance: 'light' | 'dark') {
       tabBarIndicatorInPage: tones.emphasis,
       training: tones.feature,
       components: {
+        BannerPlaceholder: tones.chip,
         BodyAreaDefault: tones.bodyArea,
         BodyAreaMain: shared.red100Salmon,
         BodyAreaSecondary: shared.orange100Apricot,

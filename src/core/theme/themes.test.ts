@@ -50,6 +50,7 @@ function readablePairs({ colors: { background, text, ...colors }, buttonsColors 
     'bottom tab': [text.components.BottomTabLabelNotFocused, colors.deprecated_mono01],
     'segment, not chosen': [text.buttonTabListItemLabel, background.buttonTabListContainer],
     'segment, chosen': [text.buttonTabListItemLabelSelected, background.buttonTabListItemSelected],
+    'banner without its picture': [text.overMedia, background.components.BannerPlaceholder],
     error: [text.overError, background.error],
     success: [text.overSuccess, background.success],
     info: [text.overInfo, background.info],

@@ -87,6 +87,7 @@ const Row = styled.View`
 
 const Address = styled(AppText)`
   flex: 1;
+  min-width: 0;
   color: ${({ theme }) => theme.colors.text.card};
 `;
 

@@ -3,6 +3,9 @@ import { i18n } from '~/core/translations/i18n';
 import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
 import { getCurrentQuantityAndUnitLabel, getQuantityAndUnitLabel, getServingTypeLabel } from './quantities';
 
+/** A number and its unit stay on one line. */
+const onOneLine = (label: string | undefined) => label?.replace(' ', '\u00a0');
+
 describe.each([Locale.En, Locale.Fr])('in %s', locale => {
   beforeAll(() => importAndActivateLocale(locale, i18n));
   const inLocale = (english: string, french: string) => (locale === Locale.En ? english : french);
@@ -19,9 +22,9 @@ describe.each([Locale.En, Locale.Fr])('in %s', locale => {
     [1005, '1.01 kg', inLocale('1005 pieces', '1005 p'), inLocale('1005 tsp.', '1005 càc')],
     [1234.5, '1.23 kg', inLocale('1234.5 pieces', '1234.5 p'), inLocale('1234.5 tsp.', '1234.5 càc')],
   ])('reads %d as %s, %s or %s', (quantity, grams, pieces, teaspoons) => {
-    expect(getQuantityAndUnitLabel(quantity, 'GRAM', 'forCooking')).toBe(grams);
-    expect(getQuantityAndUnitLabel(quantity, 'COUNT', 'forCooking')).toBe(pieces);
-    expect(getQuantityAndUnitLabel(quantity, 'TEASPOON', 'forCooking')).toBe(teaspoons);
+    expect(getQuantityAndUnitLabel(quantity, 'GRAM', 'forCooking')).toBe(onOneLine(grams));
+    expect(getQuantityAndUnitLabel(quantity, 'COUNT', 'forCooking')).toBe(onOneLine(pieces));
+    expect(getQuantityAndUnitLabel(quantity, 'TEASPOON', 'forCooking')).toBe(onOneLine(teaspoons));
   });
 
   it('names the servings in the singular and the plural', () => {
@@ -41,7 +44,7 @@ describe('a quantity', () => {
     ['TABLESPOON', 'forCooking', '1500 tbsp.'],
     ['NO_QUANTITY', 'forCooking', undefined],
   ] as const)('in %s, %s, reads %s', (unit, context, label) => {
-    expect(getQuantityAndUnitLabel(1500, unit, context)).toBe(label);
+    expect(getQuantityAndUnitLabel(1500, unit, context)).toBe(onOneLine(label));
   });
 
   it.each([
@@ -56,6 +59,6 @@ describe('a quantity', () => {
       doesQuantityDependOnServings,
       ingredient: { unit: 'GRAM' as const },
     };
-    expect(getCurrentQuantityAndUnitLabel(ingredient, defaultServings, servings, 'forCooking')).toBe(label);
+    expect(getCurrentQuantityAndUnitLabel(ingredient, defaultServings, servings, 'forCooking')).toBe(onOneLine(label));
   });
 });

@@ -45,7 +45,7 @@ export function unitToLabel(unit: IngredientUnit) {
 export function getConvertedQuantityAndNewUnitLabel(quantity: number, unit: IngredientUnit) {
   // Divided in two steps: 1005 / 1000 is a little less than 1.005, and would round down.
   const converted = Math.round(quantity / 10) / 100;
-  return `${converted} ${unit === IngredientUnit.Milliliter ? i18n._('L') : i18n._('kg')}`;
+  return `${converted}\u00a0${unit === IngredientUnit.Milliliter ? i18n._('L') : i18n._('kg')}`;
 }
 
 /** "1.5 pieces", "1.25 kg"; nothing for what has no quantity. Numbers have a decimal point in every language. */
@@ -56,7 +56,7 @@ export function getQuantityAndUnitLabel(quantity: number, unit: IngredientUnit, 
   if (isConvertible && roundHalf(quantity) >= 1000) return getConvertedQuantityAndNewUnitLabel(quantity, unit);
 
   const unitLabel = unitToLabel(unit);
-  return unitLabel && `${getRoundedQuantityLabel(quantity, unit)} ${unitLabel}`;
+  return unitLabel && `${getRoundedQuantityLabel(quantity, unit)}\u00a0${unitLabel}`;
 }
 
 export function getCurrentQuantity(

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { ImageBackground } from '~/app/atoms/ImageBackground/ImageBackground';
@@ -24,20 +24,24 @@ type BannerProps = {
 export function Banner({ thumbnailUrl, children, style, noShadow, imageHeight, imageGradientColors }: BannerProps) {
   const { isHeaderAnimatedBanner } = useAnimatedHeader();
   const { height } = useBannerDimensions();
+  const [hasLoaded, setHasLoaded] = useState(false);
   return (
     <Picture
       isHeaderAnimated={isHeaderAnimatedBanner}
       height={imageHeight ?? height}
       source={thumbnailUrl}
+      onLoad={() => setHasLoaded(true)}
       style={style}
     >
-      {!noShadow && <ShadowGradientOverlay gradientColors={imageGradientColors} />}
+      {hasLoaded && !noShadow && <ShadowGradientOverlay gradientColors={imageGradientColors} />}
       {children}
     </Picture>
   );
 }
 
+/** Until the picture has come, its place carries the white texts that lie over it. */
 const Picture = styled(ImageBackground)`
   align-items: center;
   justify-content: flex-end;
+  background-color: ${({ theme }) => theme.colors.background.components.BannerPlaceholder};
 `;

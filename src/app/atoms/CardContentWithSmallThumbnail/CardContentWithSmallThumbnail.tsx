@@ -57,6 +57,7 @@ const Thumbnail = styled(AppImage)<{ $size: number }>`
   height: ${({ $size }) => $size}px;
   margin-right: ${({ theme }) => theme.margins.x4}px;
   border-radius: ${({ theme }) => theme.borderRadius.small}px;
+  background-color: ${({ theme }) => theme.colors.background.components.PhotoPlaceholder};
 `;
 
 const Column = styled.View`

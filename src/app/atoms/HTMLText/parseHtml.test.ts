@@ -36,6 +36,7 @@ it.each([
       },
     ],
   ],
+  ['Objectif\u00a0:\n 20&nbsp;g', [{ isItem: false, pieces: [text('Objectif\u00a0: 20\u00a0g')] }]],
   [' <img src="x"> ', []],
 ])('%j', (html, blocks) => {
   expect(parseHtml(html)).toEqual(blocks);

@@ -26,7 +26,7 @@ export function parseHtml(html: string) {
   for (const [token, slash, name, attributes] of html.matchAll(/<(\/?)([a-z][a-z\d]*)([^>]*)>|<|[^<]+/gi)) {
     const tag = name?.toLowerCase();
     const inlineTag = inlineTags.find(known => known === tag);
-    if (!tag) addText(decodeEntities(token.replace(/\s+/g, ' ')));
+    if (!tag) addText(decodeEntities(token.replace(/[ \t\r\n]+/g, ' ')));
     else if (tag === 'br') addText('\n');
     else if (tag === 'a') link = slash ? undefined : getAddress(attributes);
     else if (blockTags.includes(tag)) block = { isItem: tag === 'li' && !slash, pieces: [] };

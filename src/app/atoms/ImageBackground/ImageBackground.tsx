@@ -5,7 +5,7 @@ import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { useHeaderAnimatedImageStyle } from '~/app/atoms/Banner/useHeaderAnimatedImageStyle';
 import { os } from '~/platform/os';
 
-type BackgroundProps = Pick<ComponentProps<typeof AppImage>, 'source' | 'onError'> & {
+type BackgroundProps = Pick<ComponentProps<typeof AppImage>, 'source' | 'onLoad' | 'onError'> & {
   height: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -21,21 +21,21 @@ export function ImageBackground({ isHeaderAnimated, ...props }: BackgroundProps 
 }
 
 /** Works in a page with a header only. */
-export function AnimatedImageBackground({ height, source, onError, style, children }: BackgroundProps) {
+export function AnimatedImageBackground({ height, style, children, ...picture }: BackgroundProps) {
   const { imageStyle } = useHeaderAnimatedImageStyle();
   return (
     <View style={[{ height }, style]}>
       <Animated.View style={[StyleSheet.absoluteFill, imageStyle]}>
-        <AppImage source={source} onError={onError} style={StyleSheet.absoluteFill} />
+        <AppImage {...picture} style={StyleSheet.absoluteFill} />
       </Animated.View>
       {children}
     </View>
   );
 }
 
-export const StaticImageBackground = ({ height, source, onError, style, children }: BackgroundProps) => (
+export const StaticImageBackground = ({ height, style, children, ...picture }: BackgroundProps) => (
   <View style={[{ height }, style]}>
-    <AppImage source={source} onError={onError} style={StyleSheet.absoluteFill} />
+    <AppImage {...picture} style={StyleSheet.absoluteFill} />
     {children}
   </View>
 );

@@ -4,7 +4,8 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
-import { QRN_LOGO_HEIGHT, QRNLogo } from '~/app/atoms/QRNLogo/QRNLogo';
+import { AppText } from '~/app/atoms/AppText/AppText';
+import { QRNLogo } from '~/app/atoms/QRNLogo/QRNLogo';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { useAnimatedHeader } from './AnimatedHeaderProvider';
@@ -61,6 +62,7 @@ export function BaseHeader({
         ) : (
           <HeaderCenter {...center} />
         )}
+        <TitleLine />
         <RightSlot>{rightNode}</RightSlot>
       </Content>
     </Header>
@@ -70,15 +72,11 @@ export function BaseHeader({
 const HeaderLogo = WithHeaderAnimatedSvg(QRNLogo);
 
 function HeaderCenter({ withQRNLOGO, navigationTabRef, ...titleOptions }: Omit<BaseHeaderProps, 'headerCenterNode'>) {
-  const { title, tabTitle, isPressable, onPress } = useBaseHeader(titleOptions, navigationTabRef);
+  const { title, isPressable, onPress } = useBaseHeader(titleOptions, navigationTabRef);
   if (withQRNLOGO) return <HeaderLogo />;
-  const titlePart = title ? <PlainHeaderTitle title={title} /> : <NoTitle />;
-  if (!isPressable) return titlePart;
-  return (
-    <PressableTitle accessibilityLabel={tabTitle} onPress={onPress}>
-      {titlePart}
-    </PressableTitle>
-  );
+  if (!title) return null;
+  const titlePart = <PlainHeaderTitle title={title} />;
+  return isPressable ? <PressableTitle onPress={onPress}>{titlePart}</PressableTitle> : titlePart;
 }
 
 const Header = styled.View<{ $topInset: number }>`
@@ -113,8 +111,9 @@ const PressableTitle = styled(AppPressable)`
   flex-shrink: 1;
 `;
 
-const NoTitle = styled.View.attrs({ pointerEvents: 'none' })`
-  height: ${QRN_LOGO_HEIGHT}px;
+/** Gives the header its height before a title has come. It has no width. */
+const TitleLine = styled(AppText).attrs({ children: '\u200b', 'aria-hidden': true })`
+  ${({ theme }) => theme.fonts.header_title.css}
 `;
 
 /** As high as the row, so that buttons of any height are level with the title; above it, since the title is wide. */

@@ -27,7 +27,7 @@ type PageWithHeaderProps = HeaderCenterProps & {
   style?: StyleProp<ViewStyle>;
   /** Gives the content the header's height. */
   shouldMeasureHeaderLayout?: boolean;
-  /** Lets the header follow the content's scrolling. */
+  /** Lets the header follow the content's scrolling, once there is content. */
   headerAnimation?: HeaderAnimation;
   /** Floats the header over the content. */
   isHeaderScrollAnimated?: boolean;
@@ -48,7 +48,7 @@ export function PageWithHeader({
   loading,
   style,
   shouldMeasureHeaderLayout,
-  headerAnimation,
+  headerAnimation: contentAnimation,
   isHeaderScrollAnimated = false,
   withHeaderBottomShadow,
   colors,
@@ -56,6 +56,7 @@ export function PageWithHeader({
   ...headerProps
 }: PageWithHeaderProps) {
   const theme = useTheme();
+  const headerAnimation = loading ? undefined : contentAnimation;
   const [headerHeight, setHeaderHeight] = useState(0);
   const isFloating =
     isHeaderScrollAnimated || (headerAnimation?.isHeaderScrollAnimated && !headerAnimation.withBlockStyleHeader);

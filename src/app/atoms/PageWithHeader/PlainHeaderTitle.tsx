@@ -1,11 +1,10 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { getIconButtonSizePixels } from '~/app/atoms/IconButton/iconButtonSizes';
 import { HeaderCrossFade } from './HeaderCrossFade';
 
-export const PlainHeaderTitle = ({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) => (
-  <BetweenButtons accessible accessibilityRole="header" accessibilityLabel={title} style={style}>
+export const PlainHeaderTitle = ({ title }: { title: string }) => (
+  <BetweenButtons accessible accessibilityRole="header" accessibilityLabel={title}>
     <HeaderCrossFade>
       {color => (
         <Title numberOfLines={2} $color={color}>

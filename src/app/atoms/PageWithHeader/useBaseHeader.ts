@@ -19,11 +19,9 @@ export function useBaseHeader(
   useLingui();
   const route = useRoute();
   const target = navigationTabRef && !customTitle ? tabRoutes[navigationTabRef] : undefined;
-  const tabTitle = navigationTabRef ? getTabTitlesByTabRef()[navigationTabRef] : undefined;
+  const tabTitle = navigationTabRef && !withoutTitle ? getTabTitlesByTabRef()[navigationTabRef] : undefined;
   return {
-    title: customTitle || (withoutTitle ? undefined : tabTitle),
-    /** Where a press leads. */
-    tabTitle,
+    title: customTitle || tabTitle,
     isPressable: target !== undefined && route.name !== target,
     onPress: () => target && openTab(target),
   };

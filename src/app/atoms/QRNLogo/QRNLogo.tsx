@@ -1,6 +1,6 @@
 import { type AnimatedIconProps, createAnimatedIcon, line } from '~/app/atoms/icons/createIcon';
 
-export const QRN_LOGO_HEIGHT = 15;
+const QRN_LOGO_HEIGHT = 15;
 
 /** HALVORA in even strokes, in the manner of the mark: the bars of H and A rise from left to right. */
 const letters = [

@@ -8,4 +8,5 @@ const Picture = styled(AppImage)`
   aspect-ratio: 0.77;
   margin-bottom: ${({ theme }) => theme.margins.x4}px;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
+  background-color: ${({ theme }) => theme.colors.background.components.PhotoPlaceholder};
 `;

@@ -129,7 +129,7 @@ const Participants = styled(ParticipantsBlock)`
 const MainColumn = styled.View<{ $hasSideColumn: boolean }>`
   ${({ theme, $hasSideColumn }) =>
     device.isTablet &&
-    `flex: 2; flex-direction: column-reverse; justify-content: flex-end; margin-right: ${$hasSideColumn ? theme.margins.x4 : 0}px;`}
+    `flex: 2; flex-direction: column-reverse; justify-content: flex-end; gap: ${theme.margins.x4}px; margin-right: ${$hasSideColumn ? theme.margins.x4 : 0}px;`}
 `;
 
 const SideColumn = styled.View<{ $isPortrait: boolean }>`

@@ -1,4 +1,3 @@
-import { i18n } from '~/core/translations/i18n';
 import { avatarsList } from './avatarsList';
 import { getCoachesLabel, getCoachName } from './coaches';
 import { formatLargeNumber, getEnrolledUsersFormatedLabel, getRandomFalseUsers } from './participants';
@@ -17,18 +16,12 @@ it.each([
   [1_234_567, '1.23 M'],
   [15_000_000, '15 M'],
   [250_000_000, '250 M'],
-])('%i participants are written "%s"', (count, text) => {
-  expect(getEnrolledUsersFormatedLabel(count)).toBe(text);
-});
-
-it('writes a comma in French', () => {
-  i18n.loadAndActivate({ locale: 'fr', messages: {} });
-  expect(getEnrolledUsersFormatedLabel(7300)).toBe('7,3 k');
-  i18n.loadAndActivate({ locale: 'en', messages: {} });
+])('%i participants are written "%s", on one line', (count, text) => {
+  expect(getEnrolledUsersFormatedLabel(count)).toBe(text.replace(' ', '\u00a0'));
 });
 
 it('parts thousands', () => {
-  expect([999, 1000, 1234567].map(formatLargeNumber)).toEqual(['999', '1 000', '1 234 567']);
+  expect([999, 1000, 1234567].map(formatLargeNumber)).toEqual(['999', '1\u00a0000', '1\u00a0234\u00a0567']);
 });
 
 it('shows the same different faces for a content each time, and others for other contents', () => {

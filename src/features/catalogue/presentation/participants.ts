@@ -1,4 +1,4 @@
-import { type Gender, Locale } from '~/core/schemaEnums';
+import type { Gender } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
 import { avatarsList } from './avatarsList';
 import { createSeededRandom } from './createSeededRandom';
@@ -40,14 +40,13 @@ const roundings = [
   { above: 1e3, to: 1e2, unit: thousand },
 ];
 
-/** 1234 gives "1.2 k", in French "1,2 k". */
+/** 1234 gives "1.2 k", with a decimal point in every language. */
 export function getEnrolledUsersFormatedLabel(count: number) {
   const rounding = roundings.find(({ above }) => count > above);
   if (!rounding) return String(count);
   const { to, unit } = rounding;
-  const number = String((Math.round(count / to) * to) / unit.size);
-  return `${i18n.locale === Locale.Fr ? number.replace('.', ',') : number} ${unit.sign}`;
+  return `${(Math.round(count / to) * to) / unit.size}\u00a0${unit.sign}`;
 }
 
 /** 1234567 gives "1 234 567". */
-export const formatLargeNumber = (number: number) => String(number).replace(/\d(?=(\d{3})+(?!\d))/g, '$& ');
+export const formatLargeNumber = (number: number) => String(number).replace(/\d(?=(\d{3})+(?!\d))/g, '$&\u00a0');

@@ -11,5 +11,5 @@ export function getRecipeIngredientLabel(
   const { displayName, ingredient, isOptional } = recipeIngredient;
   const name = displayName?.localized || ingredient.displayName.localized;
   const quantity = getCurrentQuantityAndUnitLabel(recipeIngredient, defaultServings, currentServings, 'forCooking');
-  return `${name}${quantity ? ` : ${quantity}` : ''}${isOptional ? ` (${i18n._('optional')})` : ''}`;
+  return `${name}${quantity ? `\u00a0: ${quantity}` : ''}${isOptional ? ` (${i18n._('optional')})` : ''}`;
 }

@@ -33,7 +33,7 @@ export function FiltersResultsHeader({
   const navigation = useNavigation();
   const { headerHeight } = useHeaderHeight();
   const holder = useRef<View>(null);
-  const { filterSections } = useFilterSectionsData(filterableSearchContentType, {
+  const { filterSections, loading } = useFilterSectionsData(filterableSearchContentType, {
     categoryId: filters?.categoryId,
     fetchPolicy: 'cache-first',
   });
@@ -41,6 +41,7 @@ export function FiltersResultsHeader({
   const { searchOptions } = useSearchAndFiltersContext();
   const { totalChoicesCount } = useSelectedFilters(filterSections, contentType);
   const quickFilters = useQuickFilters(filterSections) ?? [];
+  const isAwaitingFilters = loading && !filterSections;
 
   /** So that the results begin right under the page's header when the user comes back. */
   const scrollUnder = (height: number) =>
@@ -73,7 +74,7 @@ export function FiltersResultsHeader({
           onDidPress={startScroll}
         />
       </BarHolder>
-      {quickFilters.length > 0 && (
+      {(quickFilters.length > 0 || isAwaitingFilters) && (
         <QuickFilters>
           {quickFilters.map(quickFilter => (
             <QuickFilterButton
@@ -96,6 +97,7 @@ const BarHolder = styled.View`
   padding: ${({ theme: { margins } }) => `${margins.x6}px ${margins.x4}px ${margins.x8}px`};
 `;
 
+/** Keeps its height while the filters are on their way, so that the list under it stays in place. */
 const QuickFilters = styled.ScrollView.attrs(({ theme }) => ({
   horizontal: true,
   bounces: false,
@@ -103,5 +105,6 @@ const QuickFilters = styled.ScrollView.attrs(({ theme }) => ({
   contentContainerStyle: { paddingHorizontal: theme.margins.x4 },
 }))`
   flex-grow: 0;
+  min-height: ${({ theme }) => (theme.fonts.body_M.textStyle.lineHeight ?? 0) + 2 * theme.margins.x2 + theme.margins.x4}px;
   padding-bottom: ${({ theme }) => theme.margins.x4}px;
 `;

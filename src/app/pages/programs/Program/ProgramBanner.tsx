@@ -120,6 +120,5 @@ const Title = styled(AppText)`
 `;
 
 const Objectives = styled.ScrollView.attrs({ horizontal: true, showsHorizontalScrollIndicator: false, bounces: false })`
-  flex-grow: 0;
-  max-height: 36px;
+  flex: none;
 `;

@@ -1,12 +1,10 @@
 import { useLingui } from '@lingui/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { useLogVisit } from '~/analytics/useLogVisit';
-import { ErrorPage } from '~/app/atoms/ErrorPage/ErrorPage';
+import { FailedPage } from '~/app/atoms/ErrorPage/FailedPage';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
-import { PlainHeaderTitle } from '~/app/atoms/PageWithHeader/PlainHeaderTitle';
 import { useAskBeforeLeaving } from '~/core/hooks/useAskBeforeLeaving';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import { useStopwatchTimer } from '~/core/timers/useStopwatchTimer';
@@ -19,13 +17,13 @@ import { useSessionTimerId } from '~/features/programs/session/useSessionTimerId
 import { ShareBottomSheetContextProvider } from '~/features/sharing/achievement/ShareBottomSheetContext';
 import { getPreviousScreenName } from '~/navigation/navigationState';
 import type { ScreenProps } from '~/navigation/routes';
-import { ACTIVE_TIME_WIDTH, SessionActiveTimeTimer } from './SessionActiveTimeTimer';
+import { SessionActiveTimeTimer } from './SessionActiveTimeTimer';
 import { SessionContent } from './SessionContent';
+import { SessionHeaderTitle } from './SessionHeaderTitle';
 
 /** One session of a program: videos to follow, or sets of exercises that are timed. */
 export function SessionPage({ route: { params }, navigation }: ScreenProps<'Session'>) {
   const { i18n } = useLingui();
-  const titleRightMargin = ACTIVE_TIME_WIDTH + 2 * useTheme().margins.x4;
   const { id, programId, categoryId } = params;
   const { session, program, categoryName, hasFailed, loading, refetch, ...details } = useSession({
     id,
@@ -75,12 +73,11 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
 
   if (hasFailed) {
     return (
-      <PageWithHeader
+      <FailedPage
         navigationTabRef={readPageContext(params.pageContext).pageContext}
-        headerLeftNode={<HeaderLeftButtons />}
-      >
-        <ErrorPage refetch={refetch} isRefetching={loading} />
-      </PageWithHeader>
+        refetch={refetch}
+        isRefetching={loading}
+      />
     );
   }
   return (
@@ -89,10 +86,7 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
       customTitle={names.programName}
       withoutTitle
       headerLeftNode={<HeaderLeftButtons />}
-      // The title keeps its lines when the stopwatch appears beside it.
-      {...(session?.exerciseList && {
-        headerCenterNode: <PlainHeaderTitle title={names.programName} style={{ marginRight: titleRightMargin }} />,
-      })}
+      headerCenterNode={session?.exerciseList && <SessionHeaderTitle title={names.programName} />}
       headerRightNode={isSessionActiveTimeRunning && <SessionActiveTimeTimer timerId={activeTimeTimerId} />}
       withHeaderBottomShadow
       loading={!program || !session}

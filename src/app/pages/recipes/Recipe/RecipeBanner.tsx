@@ -84,7 +84,6 @@ const Tags = styled.ScrollView.attrs(({ theme }) => ({
   bounces: false,
   contentContainerStyle: { paddingHorizontal: theme.margins.x4 },
 }))`
-  flex-grow: 0;
-  max-height: 36px;
+  flex: none;
   margin: 0 -${({ theme }) => theme.margins.x4}px;
 `;
