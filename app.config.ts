@@ -109,6 +109,8 @@ const config: ExpoConfig = {
   name: 'Halvora',
   slug: 'halvora',
   version: manifest.version,
+  // Of an over-the-air update: what is new in it.
+  description: process.env.UPDATE_DESCRIPTION,
   scheme: configuration.DEEPLINK_SIMPLE_SCHEME,
   orientation: 'default',
   userInterfaceStyle: 'automatic',
@@ -199,6 +201,7 @@ const config: ExpoConfig = {
     ],
     '@kesha-antonov/react-native-background-downloader',
     './modules/withBackgroundDownloads.js',
+    './modules/withBackupRules.js',
     ['./modules/withQueriedSchemes', ['instagram']],
     ['expo-media-library', { isAccessMediaLocationEnabled: false, granularPermissions: [] }],
     '@react-native-community/datetimepicker',

@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const answerForWebApp = require('./scripts/webAppPages');
 
 const config = getDefaultConfig(__dirname);
 
@@ -26,5 +27,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.server.enhanceMiddleware = answerForWebApp;
 
 module.exports = config;

@@ -2,7 +2,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import { openAppSignedIn } from './accounts';
 import { backendUrl, openApp } from './openApp';
 
-type Entry = { name?: string; parameters?: object; userProperties?: object };
+type Entry = { name?: string; parameters?: object; userProperties?: object; userId?: string };
 
 /** Starts the app again and notes what the outside services get from this phone, in order. */
 async function listenToVendors(page: Page, context: BrowserContext) {
@@ -52,7 +52,7 @@ it('sends what waited for the consent, then what follows, in order', async () =>
   expect(getAnalytics().filter(entry => names.some(name => name in entry))).toEqual(expected);
 });
 
-it('tells the vendors nothing after a refusal, and nothing from before a later acceptance', async () => {
+it('tells the vendors nothing after a refusal, nothing from before a later acceptance, and whose visit a logout ends', async () => {
   const { page, context } = await openAppSignedIn();
   const { told, getAnalytics, arrivalOf } = await listenToVendors(page, context);
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -73,4 +73,13 @@ it('tells the vendors nothing after a refusal, and nothing from before a later a
     'screen_view',
     'visit_my_theme',
   ]);
+
+  await page.goBack();
+  const logout = page.getByRole('button', { name: 'Logout' });
+  await logout.click();
+  const end = arrivalOf('visit_signin');
+  await logout.last().click();
+  await end;
+  const lastVisit = told.findLast(({ entry }) => entry.name === 'leave_account');
+  expect(lastVisit?.entry.userId).toEqual(expect.any(String));
 });

@@ -14,6 +14,7 @@ it.each<Os>(['android', 'ios'])('keeps a downloaded video on %s, and nothing of 
   }
   await download('Good morning yoga');
   await phone.see('Video downloaded');
+  expect([...downloads.withoutBackup]).toEqual(os === 'ios' ? ['file:///documents/morning-yoga.mp4'] : []);
 
   phone.restart();
   downloads.areStuck = true;

@@ -61,7 +61,12 @@ afterEach(() => {
  */
 export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Partial<Pick<Outside, 'locale'>>) {
   const storage = new Map<string, string>();
-  const downloads: Outside['downloads'] = { files: new Map(), jobs: new Set(), areStuck: false };
+  const downloads: Outside['downloads'] = {
+    files: new Map(),
+    jobs: new Set(),
+    withoutBackup: new Set(),
+    areStuck: false,
+  };
   let network: Network = 'works';
   const notifications: Outside['notifications'] = new Map();
   const manifest = read('manifest.json');

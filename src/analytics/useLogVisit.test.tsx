@@ -1,19 +1,27 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
 import { driveAppState } from '~/test/driveAppState';
 import { useLogVisit } from './useLogVisit';
 
 const log = jest.fn();
 
+let choose: (filter: string) => void;
+
 function Page() {
-  useLogVisit({ logVisit: () => log('visit'), logLeave: ({ timeSpentOnPage }) => log(`leave ${timeSpentOnPage}`) });
+  const [filter, setFilter] = useState('all');
+  choose = setFilter;
+  useLogVisit({
+    logVisit: () => log(`visit ${filter}`),
+    logLeave: ({ timeSpentOnPage }) => log(`leave ${filter} ${timeSpentOnPage}`),
+  });
   return null;
 }
 
 const Tab = createBottomTabNavigator<{ Page: undefined; Other: undefined }>();
 
-it('logs a visit whenever the page is shown in the foreground, and a leave with its seconds when that ends', () => {
+it('logs a visit of what is shown whenever the page is in the foreground, and a leave with its seconds', () => {
   jest.useFakeTimers();
   const changeAppState = driveAppState();
 
@@ -27,6 +35,7 @@ it('logs a visit whenever the page is shown in the foreground, and a leave with 
     </NavigationContainer>,
   );
   act(() => jest.advanceTimersByTime(2900));
+  act(() => choose('yoga'));
   changeAppState('inactive');
   changeAppState('background');
   act(() => jest.advanceTimersByTime(60_000));
@@ -36,5 +45,5 @@ it('logs a visit whenever the page is shown in the foreground, and a leave with 
   changeAppState('background');
   changeAppState('active');
 
-  expect(log.mock.calls.flat()).toEqual(['visit', 'leave 2', 'visit', 'leave 0']);
+  expect(log.mock.calls.flat()).toEqual(['visit all', 'leave all 2', 'visit yoga', 'leave yoga 0']);
 });

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffect';
 import { useTimeSpentOnPage } from './useTimeSpentOnPage';
 
@@ -14,14 +14,12 @@ export function useLogVisit({ logVisit, logLeave, subject }: Visit) {
   // Called first, so that its clock starts before each visit.
   const { getTimeSpentOnPage } = useTimeSpentOnPage();
 
-  useFocusedAndActiveEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: new functions at each render are no new visits
-    useCallback(() => {
-      if (subject === '') return;
-      logVisit();
-      return () => {
-        logLeave({ timeSpentOnPage: getTimeSpentOnPage() });
-      };
-    }, [subject]),
-  );
+  /** The visit tells what the page shows now, and its leave still tells the same. */
+  const begin = useEffectEvent(() => {
+    logVisit();
+    return () => {
+      logLeave({ timeSpentOnPage: getTimeSpentOnPage() });
+    };
+  });
+  useFocusedAndActiveEffect(useCallback(() => (subject === '' ? undefined : begin()), [subject]));
 }

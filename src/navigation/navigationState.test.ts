@@ -9,6 +9,7 @@ const tabs = (index: number) => ({
 it.each([
   ['Nutrition', [tabs(2), { name: 'Recipe' }]],
   ['MySpace', [{ name: 'BottomTabNavigator' }, { name: 'Program' }]],
+  ['Training', [{ name: 'BottomTabNavigator', state: { routes: [{ name: 'Training' }] } }, { name: 'Program' }]],
   ['Program', [tabs(1), { name: 'Program' }, { name: 'Session' }]],
   [undefined, [tabs(1)]],
 ])('the previous screen is %s', (name, routes) => {

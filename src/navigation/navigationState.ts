@@ -3,9 +3,9 @@ import { bottomTabNavigatorOrder } from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The deepest route in front: the tab, not the navigator that holds it. Unknown while a state names none. */
+/** The deepest route in front: the tab, not the navigator that holds it. A link's state only lists the route it opens. */
 export function getFocusedScreenName(state: State | undefined): string | undefined {
-  const route = state?.index === undefined ? undefined : state.routes[state.index];
+  const route = state?.routes[state.index ?? state.routes.length - 1];
   return route?.state ? getFocusedScreenName(route.state) : route?.name;
 }
 

@@ -23,7 +23,7 @@ const permission = (status: `${PermissionStatus}`) => ({
 
 /** The answers of Expo's native modules, by their native names. Null: a module that our builds don't have. */
 export function createExpoModules(outside: Outside) {
-  const { os, locale, manifest, fillRandomly, randomUUID } = outside;
+  const { os, locale, manifest, downloads, fillRandomly, randomUUID } = outside;
 
   return {
     NativeModulesProxy: { exportedMethods: {}, modulesConstants: {}, viewManagersMetadata: {} },
@@ -111,6 +111,7 @@ export function createExpoModules(outside: Outside) {
     ExpoFetchModule: createNetwork(outside),
     ExpoSQLite: createSqlite(outside),
     FileSystem: createFileSystem(outside),
+    Backup: os === 'ios' ? { exclude: (address: string) => void downloads.withoutBackup.add(address) } : null,
     ...createPhotos(outside),
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {}, customNativeFonts: [] },
     ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, setOptions() {} },

@@ -14,6 +14,8 @@ export type Outside = {
     files: Map<string, number>;
     /** What the system is downloading. */
     jobs: Set<string>;
+    /** The addresses of files that an iPhone's backup leaves out. */
+    withoutBackup: Set<string>;
     /** New ones come to no end. */
     areStuck: boolean;
   };

@@ -20,9 +20,10 @@ export class AdjustAnalyticsService {
     this.isInitialized = true;
   }
 
-  /** Whether the service may share with its partners what it is told. */
+  /** Accepted, the service may also share with its partners what it is told. Refused, it is told nothing. */
   async acceptAnalytics(isEnabled: boolean) {
-    attribution.setThirdPartySharing(isEnabled);
+    if (isEnabled) attribution.allowThirdPartySharing();
+    else attribution.stop();
   }
 
   shutdown() {

@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 import { analytics } from '~/analytics/analytics';
+import { getCampaignAttribution } from '~/analytics/attribution/campaignAttribution';
+import { getAdjustId } from '~/analytics/backEnds/AdjustAnalyticsService';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { i18n } from '~/core/translations/i18n';
 import { consentPlatform, consentScreen } from '~/platform/consentPlatform';
@@ -64,6 +66,9 @@ const start = () =>
     </>,
   );
 
+const sharing = (isAllowed: boolean) =>
+  expect.objectContaining({ thirdPartySharing: isAllowed, deviceId: expect.any(String) });
+
 const eventsOf = (service: string) => received.filter(([name]) => name === service).map(([, entry]) => entry.name);
 
 it('tells the vendors nothing after a refusal, and nothing from before it after a later acceptance', async () => {
@@ -86,20 +91,26 @@ it('tells the vendors nothing after a refusal, and nothing from before it after 
   expect(received).toHaveLength(1);
 });
 
-it('tells the social network nothing more once the user has taken their consent back', async () => {
+it('tells no vendor anything once the user has taken their consent back, but that sharing has ended', async () => {
   start();
-  await consentPlatform.setUserStatus(createUserChoices([ConsentVendor.FACEBOOK]));
+  await consentPlatform.setUserStatus(createUserChoices(Object.values(ConsentVendor)));
   await handleConsents();
   await analytics.flushQueue();
   await analytics.logProfileVisit();
   await waitFor(() => expect(eventsOf('socialEvents')).toContain('visit_profile'));
+  await waitFor(() => expect(received).toContainEqual(['attribution', sharing(true)]));
 
   await consentPlatform.setUserStatus(createUserChoices([]));
   await handleConsents();
   received = [];
+  jest.mocked(fetch).mockClear();
   await analytics.logNutritionVisit();
+  engagement.logCardClick('card');
+  expect(await getCampaignAttribution()).toBeUndefined();
+  expect(await getAdjustId()).toBeNull();
   await new Promise(resolve => setTimeout(resolve, 400));
-  expect(received).toEqual([]);
+  expect(received).toEqual([['attribution', sharing(false)]]);
+  expect(fetch).toHaveBeenCalledTimes(1);
 });
 
 it('tells a vendor accepted later who the user is', async () => {

@@ -1,5 +1,10 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
+import { resetUser, setUser } from '~/core/userActions';
+import { userReducer } from '~/features/user/userSlice';
 import { device } from '~/platform/device';
 import { useLogRecentInstall } from './useLogRecentInstall';
 import { useLogUserId } from './useLogUserId';
@@ -18,10 +23,13 @@ jest.mock('~/platform/identity', () => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-it('tells of each newly signed-in user once, and when nobody is left', () => {
+it('tells of each newly signed-in user once, and when nobody is left once their screens have gone', () => {
+  const store = configureStore({ reducer: { user: userReducer } });
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
   const setUserId = jest.spyOn(analytics, 'setUserId').mockResolvedValue();
   const setEmail = jest.spyOn(analytics, 'setEmail').mockResolvedValue();
-  renderHook(useLogUserId);
+  renderHook(useLogUserId, { wrapper });
+  act(() => void store.dispatch(setUser({ id: 'a', firstName: null, gender: null, createdAt: '', locale: 'en' })));
   const reports: User[] = [
     { uid: 'a', email: 'a@example.com' },
     { uid: 'a', email: 'a@example.com' },
@@ -29,8 +37,10 @@ it('tells of each newly signed-in user once, and when nobody is left', () => {
     null,
     null,
   ];
-  for (const user of reports) mockReport(user);
-  expect(setUserId.mock.calls).toEqual([['a'], ['b'], [null]]);
+  for (const user of reports) act(() => mockReport(user));
+  expect(setUserId.mock.calls).toEqual([['a'], ['b']]);
+  act(() => void store.dispatch(resetUser()));
+  expect(setUserId.mock.calls.slice(2)).toEqual([[null]]);
   expect(setEmail.mock.calls).toEqual([['a@example.com']]);
 });
 

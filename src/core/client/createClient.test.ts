@@ -102,7 +102,7 @@ it('tells the server of a signed-out user which app, device and language asks', 
 });
 
 it.each([
-  ['the running update', async () => ({ label: 'v12' }), 'v12'],
+  ['the running update', async () => ({ label: 'v12', isFirstRun: false }), 'v12'],
   ['a failing update service', () => Promise.reject(new Error('down')), 'unknown'],
 ])('names the release of %s', async (_, getRunningUpdate, release) => {
   const { client, sent } = start({ getRunningUpdate });

@@ -10,6 +10,8 @@ const toError = (error: unknown) => (error instanceof Error ? error : new Error(
 export const errorReporting = {
   recordError(error: unknown, { context }: { context: string }) {
     const recorded = toError(error);
+    // Cancelled, not failed: its page has closed, for instance.
+    if (recorded.name === 'AbortError') return;
     lastErrors = [...lastErrors, recorded].slice(-MOST_ERRORS_KEPT);
     crashReporter.recordError(recorded, context);
     if (__DEV__) console.warn(`[${context}]`, recorded);

@@ -4,6 +4,8 @@ import { setLastAppliedTheme } from '~/core/theme/getTheme';
 import { lightTheme } from '~/core/theme/lightTheme';
 import { snackbarRequests } from '~/platform/snackbar';
 import { adaptGraphQLError } from './errorCatalogue';
+import { errorReporting } from './errorReporting';
+import { recordSilently } from './recordSilently';
 import { ios_setSnackBarReady, toast } from './toast';
 
 const { background, text } = lightTheme.colors;
@@ -33,6 +35,13 @@ it.each([
 ])('gives a text of %i characters (uncapped: %s) %i lines', (length, isUncapped, lines) => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 400, height: 800, scale: 2, fontScale: 1 });
   expect(toast.getDefaultNumberOfLines('x'.repeat(length), isUncapped)).toBe(lines);
+});
+
+it('records what failed, and not what was cancelled', () => {
+  const failure = new Error('down');
+  recordSilently('Refreshing')(new DOMException('The operation was aborted.', 'AbortError'));
+  recordSilently('Refreshing')(failure);
+  expect(errorReporting.getLastErrors()).toEqual([failure]);
 });
 
 const refusal = (message: string, extensions?: Record<string, unknown>) =>

@@ -6,6 +6,7 @@ import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { showAlert } from '~/platform/alert';
 import { downloadUpdate, getRunningUpdate, hasNewUpdate, useDownloadProgress } from '~/platform/updates';
 import { restartApp } from '~/platform/updates/restartApp';
+import type { RunningUpdate } from '~/platform/updates/types';
 
 /** Looks for an over-the-air update and installs it at once. */
 export function CodePushButton() {
@@ -15,7 +16,7 @@ export function CodePushButton() {
 
   useEffect(() => {
     getRunningUpdate()
-      .then(update => setInstalled(update ? `Installed: ${update.label}` : undefined))
+      .then(update => setInstalled(update ? describe(update) : undefined))
       .catch(error => console.warn('The running update is unknown', error));
   }, []);
 
@@ -46,6 +47,9 @@ export function CodePushButton() {
     </>
   );
 }
+
+const describe = ({ label, description }: RunningUpdate) =>
+  `Installed: ${label}${description ? ` (${description})` : ''}`;
 
 const askToInstall = () =>
   new Promise<boolean>(resolve =>

@@ -8,7 +8,11 @@ jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('~/platform/identity', () => ({ identity: { currentUser: { email: 'ada@halvora.example' } } }));
 jest.mock('~/platform/updates/restartApp', () => ({ restartApp: jest.fn() }));
 jest.mock('~/platform/appVersion', () => ({ appVersion: { version: '3.1' } }));
-jest.mock('~/platform/updates', () => ({ getRunningUpdate: async () => ({ label: 'v7' }), hasUpdateFailed: false }));
+jest.mock('~/platform/updates', () => ({
+  getRunningUpdate: async () => ({ label: 'v7', isFirstRun: true }),
+  hasUpdateFailed: false,
+  isUpdatePending: () => true,
+}));
 
 const mockListeners = new Set<(link: string) => void>();
 jest.mock('~/platform/systemLinks', () => ({
@@ -36,7 +40,7 @@ it('tells what a stuck start waits for, until the app is ready', async () => {
   await open('halvora://debug');
   const alert = jest.mocked(showAlert).mock.calls[0][0];
   const lines = alert.message?.split('\n') ?? [];
-  expect(lines.slice(0, 2)).toEqual(['Version: 3.1-v7', 'Email: ada@halvora.example']);
+  expect(lines.slice(0, 3)).toEqual(['Version: 3.1-v7', 'First run | Pending', 'Email: ada@halvora.example']);
   expect(lines.slice(-2)).toEqual(['Without AC', 'Pending GDPR']);
 
   await storage.setItem('broken', 'value');

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
+import { handleError } from '~/core/errors/handleError';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { notEmpty } from '~/core/utils/notEmpty';
 import { showAlert } from '~/platform/alert';
 import { appVersion } from '~/platform/appVersion';
 import { hideLaunchScreen } from '~/platform/launchScreen';
 import { systemLinks } from '~/platform/systemLinks';
-import { getRunningUpdate, hasUpdateFailed } from '~/platform/updates';
+import { clearUpdates, getRunningUpdate, hasUpdateFailed, isUpdatePending } from '~/platform/updates';
 import { clearStorageAndRestart } from './clearStorageAndRestart';
 import { getDeviceInfo } from './getDeviceInfo';
 
@@ -38,9 +39,14 @@ async function showSupportAlert(pendingSteps: (string | false)[]) {
     recordSilently('Debug get CodePush update metadata')(error);
     return null;
   });
+  const marks = [
+    update?.isFirstRun && 'First run',
+    hasUpdateFailed && 'Failed install',
+    isUpdatePending() && 'Pending',
+  ];
   const lines = [
     `Version: ${[appVersion.version, update?.label].filter(notEmpty).join('-')}`,
-    hasUpdateFailed && 'Failed install',
+    marks.filter(Boolean).join(' | '),
     ...Object.entries(getDeviceInfo()).map(([label, value]) => value && `${label}: ${value}`),
     ...pendingSteps,
   ];
@@ -48,8 +54,19 @@ async function showSupportAlert(pendingSteps: (string | false)[]) {
     title: 'Debug',
     message: lines.filter(Boolean).join('\n'),
     buttons: [
+      { text: 'Clear updates', onPress: forgetUpdates },
       { text: 'Clear storage', style: 'destructive', onPress: clearStorageAndRestart },
       { text: 'Hide', style: 'cancel' },
     ],
   });
+}
+
+/** The running app can't leave its update by itself. */
+async function forgetUpdates() {
+  try {
+    await clearUpdates();
+    showAlert({ title: 'Updates cleared', message: 'Close the app and open it again.', buttons: [{ text: 'OK' }] });
+  } catch (error) {
+    handleError({ record: { error, context: 'Clearing the updates' } });
+  }
 }

@@ -49,8 +49,18 @@ export const attribution = {
     });
   },
 
-  /** Whether the service may pass on to its partners what it is told. */
-  setThirdPartySharing: (isEnabled: boolean) => void send({ thirdPartySharing: isEnabled }),
+  /** The service may pass on to its partners what it is told. */
+  allowThirdPartySharing: () => void send({ thirdPartySharing: true }),
+
+  /** As if it had never been started. The service hears one last thing: what it knows is no longer for its partners. */
+  stop() {
+    if (!isStarted) return;
+    sender.setEnabled(false);
+    sender.setEnabled(true);
+    void send({ thirdPartySharing: false });
+    isStarted = false;
+    onAttribution = undefined;
+  },
 
   removeListeners() {
     onAttribution = undefined;

@@ -18,19 +18,21 @@ function start(endApp: () => void) {
   return handle;
 }
 
-it('reports a crash at the next start, with what led to it', async () => {
-  const sent = new Promise<string>(resolve => {
-    globalThis.fetch = jest.fn(async (_address, options) => {
-      resolve(String(options?.body));
-      return new Response('{}');
-    });
-  });
+const settle = () => new Promise(resolve => setTimeout(resolve, 50));
+
+it('reports a crash at the next start with a network, with what led to it', async () => {
+  const request = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
+  globalThis.fetch = request.mockRejectedValueOnce(new TypeError('No network')).mockResolvedValue(new Response('{}'));
 
   await new Promise<void>(endApp => start(endApp)(new Error('Test crash'), true));
-  expect(fetch).not.toHaveBeenCalled();
+  expect(request).not.toHaveBeenCalled();
 
-  start(() => {});
-  expect(JSON.parse(await sent)).toEqual([
+  for (let starts = 0; starts < 3; starts++) {
+    start(() => {});
+    await settle();
+  }
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(JSON.parse(String(request.mock.lastCall?.[1]?.body))).toEqual([
     expect.objectContaining({
       message: 'Test crash',
       isCrash: true,

@@ -1,11 +1,13 @@
 import { storage } from '~/platform/storage';
 import { createBatchSender } from '../services/createBatchSender';
+import { postToService } from '../services/postToService';
 import { listenToUncaughtErrors } from './listenToUncaughtErrors';
 
 const CRASH_KEY = 'crashReporter.lastCrash';
 const MAX_LOG_LINES = 100;
 
-const sender = createBatchSender('crashReports');
+const SERVICE = 'crashReports';
+const sender = createBatchSender(SERVICE);
 
 let isEnabled = false;
 let userId: string | undefined;
@@ -20,11 +22,18 @@ function createReport(error: unknown, details: { context?: string; isCrash?: boo
   return report;
 }
 
+async function storeCrash(error: unknown) {
+  const report = { ...createReport(error, { isCrash: true }), at: new Date().toISOString() };
+  await storage.setItem(CRASH_KEY, JSON.stringify(report));
+}
+
+/** Until the service has it, each start tries again. */
 async function sendLastCrash() {
   const stored = await storage.getItem(CRASH_KEY);
   if (!stored) return;
-  await storage.removeItem(CRASH_KEY);
-  sender.add(JSON.parse(stored));
+  await postToService(SERVICE, [JSON.parse(stored)]);
+  // This run may have crashed meanwhile.
+  if ((await storage.getItem(CRASH_KEY)) === stored) await storage.removeItem(CRASH_KEY);
 }
 
 /** Reports errors and crashes. Sends nothing until it is enabled. */
@@ -36,7 +45,7 @@ export const crashReporter = {
     sender.setEnabled(true);
     listenToUncaughtErrors({
       onError: error => sender.add(createReport(error, {})),
-      onCrash: error => storage.setItem(CRASH_KEY, JSON.stringify(createReport(error, { isCrash: true }))),
+      onCrash: storeCrash,
     });
     sendLastCrash().catch(error => console.warn('The last crash could not be reported', error));
   },

@@ -3,8 +3,12 @@ import {
   createDownloadTask,
   getExistingDownloadTasks,
 } from '@kesha-antonov/react-native-background-downloader';
+import { requireOptionalNativeModule } from 'expo';
 import { File, Paths } from 'expo-file-system';
 import { type Downloads, isDownload } from './types';
+
+/** In `modules/backup`. Android has rules instead, in `modules/withBackupRules.js`. */
+const backup = requireOptionalNativeModule<{ exclude(address: string): void }>('Backup');
 
 type Job = { task: ReturnType<typeof createDownloadTask>; markStopped: () => void };
 
@@ -29,7 +33,10 @@ export const downloads: Downloads = {
       jobs.set(jobId, { task, markStopped: () => resolve(undefined) });
       task
         .progress(({ bytesDownloaded, bytesTotal }) => onProgress(bytesDownloaded, bytesTotal))
-        .done(() => resolve(200))
+        .done(() => {
+          resolve(200);
+          backup?.exclude(getFile(fileName).uri);
+        })
         .error(({ error, errorCode }) => {
           const isStatus = errorCode >= 300 && errorCode < 600;
           if (isStatus) resolve(errorCode);
@@ -57,9 +64,11 @@ export const downloads: Downloads = {
     await Promise.all(tasks.map(task => task.stop()));
   },
 
-  list: async () => {
-    const names = Paths.document.list().map(({ name }) => name);
-    return names.filter(isDownload);
+  async list() {
+    const files = Paths.document.list().filter(({ name }) => isDownload(name));
+    // Also those from before it was done after each download.
+    for (const { uri } of files) backup?.exclude(uri);
+    return files.map(({ name }) => name);
   },
   exists: async fileName => isThere(getFile(fileName)),
   async remove(fileName) {

@@ -2,10 +2,23 @@ import { env } from '~/platform/env';
 
 const TIMEOUT_MS = 5000;
 
+class ServiceError extends Error {
+  constructor(
+    path: string,
+    readonly status: number,
+  ) {
+    super(`The service "${path}" answered ${status}`);
+  }
+}
+
+/** The service has understood the request and will never take it. Any other failure may pass. */
+export const isRefusal = (error: unknown) =>
+  error instanceof ServiceError && error.status >= 400 && error.status < 500 && error.status !== 429;
+
 async function request<T>(path: string, options?: RequestInit): Promise<T> {
   const signal = AbortSignal.timeout(TIMEOUT_MS);
   const response = await fetch(`${env.SERVICES_BASE_URL}/${path}`, { ...options, signal });
-  if (!response.ok) throw new Error(`The service "${path}" answered ${response.status}`);
+  if (!response.ok) throw new ServiceError(path, response.status);
   return response.json();
 }
 

@@ -67,6 +67,25 @@ it('sends what is logged while analytics is on, in order and through a short fai
   ]);
 });
 
+it('keeps what was logged without a network until it is back, and gives up what is refused', async () => {
+  jest.useFakeTimers();
+  const request = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
+  const getSent = () => JSON.parse(String(request.mock.lastCall?.[1]?.body)).map(({ name }: { name: string }) => name);
+  appAnalytics.logEvent('without_network');
+  await jest.advanceTimersByTimeAsync(600_000);
+  request.mockClear().mockImplementation(async () => new Response(null, { status: 400 }));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(getSent()).toEqual(['without_network']);
+
+  request.mockImplementation(async () => Response.json({}));
+  appAnalytics.logEvent('after_refusal');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(getSent()).toEqual(['after_refusal']);
+  expect(request).toHaveBeenCalledTimes(2);
+  request.mockRestore();
+  jest.useRealTimers();
+});
+
 it('remembers what the user did with a card, and keeps it from the next user', async () => {
   setIdentityUser({ uid: 'ada', email: null, providerIds: [] });
   expect(await engagement.getContentCards()).toEqual([]);
@@ -99,7 +118,7 @@ it('tells the campaign once attribution has started', async () => {
   const told = new Promise(resolve => attribution.start({ environment: 'sandbox', onAttribution: resolve }));
   expect(await told).toMatchObject({ campaign: 'four-week-challenge' });
   expect(await attribution.getDeviceId()).toEqual(expect.any(String));
-  attribution.setThirdPartySharing(true);
+  attribution.allowThirdPartySharing();
   expect(await waitForEntries('attribution', 2)).toEqual([
     expect.objectContaining({ environment: 'sandbox', deviceId: expect.any(String) }),
     expect.objectContaining({ thirdPartySharing: true }),

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { Platform, TextInput, type TextInputProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { getSelectionColor } from './getSelectionColor';
 
@@ -25,6 +25,8 @@ export function SimpleTextInput({ type, startWithLowerCase = false, color, style
       keyboardAppearance={theme.keyboardColor}
       style={[{ color, fontFamily: theme.fontFamily.main, outlineStyle: 'solid', outlineWidth: 0 }, style]}
       {...props}
+      // A browser's field knows no other press.
+      {...(Platform.OS === 'web' && { onClick: props.onPressIn })}
     />
   );
 }
