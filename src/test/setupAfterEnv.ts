@@ -10,3 +10,13 @@ configure({ asyncUtilTimeout: 10_000 });
 beforeAll(() => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
+
+// What a test has left waiting must not hold its process back.
+const { setTimeout: startTimeout } = globalThis;
+Object.assign(globalThis, {
+  setTimeout(...options: Parameters<typeof startTimeout>) {
+    const timer = startTimeout(...options);
+    timer.unref();
+    return timer;
+  },
+});
