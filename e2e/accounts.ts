@@ -20,8 +20,8 @@ export async function signIn(page: Page, { email, password }: Pick<Account, 'ema
 }
 
 /** A new phone on which somebody has refused consent, seen the slides and signed in. It shows the tabs. */
-export async function openAppSignedIn(account?: Account) {
-  const app = await openApp();
+export async function openAppSignedIn(account?: Account, options?: Parameters<typeof openApp>[0]) {
+  const app = await openApp(options);
   const { page } = app;
   for (const name of ['Refuse all', 'Join the QRN team', 'Already signed up?', 'Sign in with email']) {
     await page.getByRole('button', { name }).click();

@@ -22,13 +22,14 @@ afterAll(async () => {
 
 type Options = { path?: string; locale?: 'en-GB' | 'fr-FR'; colorScheme?: 'light' | 'dark'; width?: number };
 
-/** A new user's phone: an empty browser profile at phone size, with the app open on a path. */
+/** A new user's phone, or laptop if it is wide: an empty browser profile, with the app open on a path. */
 export async function openApp({ path = '/', locale = 'en-GB', colorScheme = 'light', width = 390 }: Options = {}) {
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
     args: ['--disable-quic', ...callFlags],
   });
-  const settings: BrowserContextOptions = { locale, colorScheme, viewport: { width, height: 844 }, hasTouch: true };
+  const hasTouch = width < 1000;
+  const settings: BrowserContextOptions = { locale, colorScheme, viewport: { width, height: 844 }, hasTouch };
   const context = await browser.newContext(settings);
   const page = await context.newPage();
   const consoleErrors = collectConsoleErrors(page);

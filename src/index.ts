@@ -5,14 +5,14 @@ import { notifSettingSelector } from '~/features/planner/plannerEventsSlice';
 import { handleDataMessage } from '~/notifications/handleDataMessage';
 import { crashReporter } from '~/platform/crashReporter';
 import { keepLaunchScreen } from '~/platform/launchScreen';
-import { ignoreHiddenLayouts } from '~/platform/layout';
+import { behaveAsPhone } from '~/platform/layout';
 import { removeLeftCopies } from '~/platform/photoPicker/removeCopy';
 import { pushMessages } from '~/platform/pushMessages';
 import { App } from './App';
 import { store, waitReduxHydration } from './store';
 
 keepLaunchScreen();
-ignoreHiddenLayouts();
+behaveAsPhone();
 crashReporter.enable();
 removeLeftCopies();
 pushMessages.setBackgroundHandler(async message => {

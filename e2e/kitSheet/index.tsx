@@ -24,6 +24,7 @@ import { I18nProvider } from '~/core/translations/I18nProvider';
 import { i18n } from '~/core/translations/i18n';
 import { importAndActivateLocale } from '~/core/translations/importAndActivateLocale';
 import { isValidLocale } from '~/core/translations/locale';
+import { behaveAsPhone } from '~/platform/layout';
 import * as calendars from './kitCalendars';
 import * as controls from './kitControls';
 import * as frame from './kitFrame';
@@ -105,4 +106,5 @@ const Title = styled(AppText)`
   color: ${({ theme }) => theme.colors.text.overPageSecondary};
 `;
 
+behaveAsPhone();
 registerRootComponent(KitSheet);

@@ -1,6 +1,7 @@
 import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { errorReporting } from '~/core/errors/errorReporting';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { withTimeout } from '~/core/utils/promises';
 import { createListeners } from '~/platform/createListeners';
 import { deviceEvents } from '~/platform/deviceEvents';
@@ -47,7 +48,8 @@ export const storeSlicesNow = (store: object) => flushes.get(store)?.();
 
 /**
  * Restores the given slices of the store, then writes each back whenever it changes. What could not be read is left
- * alone for the whole run; a text that makes no sense is first copied aside, then replaced.
+ * alone for the whole run; a text that makes no sense is first copied aside, then replaced. What another tab of the
+ * browser writes shows in this one too, which would else write over it.
  */
 export function persistSlices<State extends Record<string, object>>(
   store: Store<State>,
@@ -111,13 +113,16 @@ export function persistSlices<State extends Record<string, object>>(
     timer ??= setTimeout(flush, WRITE_DELAY);
   }
 
-  const restores = Object.entries(slices).map(([key, slice]) =>
-    restoreSlice(key, slice ?? {}).catch(error => {
+  const restores = Object.entries(slices).map(([key, slice = {}]) => {
+    storage.onChangeElsewhere?.(written => {
+      if (written === getSliceStorageKey(key)) restoreSlice(key, slice).catch(recordSilently('Reading another tab'));
+    });
+    return restoreSlice(key, slice).catch(error => {
       hasFailed = true;
       errorReporting.recordError(error, { context: 'Rehydrating redux' });
       deviceEvents.emit('REDUX_REHYDRATION_ERROR');
-    }),
-  );
+    });
+  });
   void Promise.all(restores).then(() => {
     bootstrapped = true;
     listeners.emit();

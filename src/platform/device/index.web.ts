@@ -1,10 +1,11 @@
 import * as ExpoDevice from 'expo-device';
+import { isLaptop } from '~/platform/layout/isLaptop';
 import type { Device } from './types';
 
-/** Shorter sides from here on are laid out like a tablet's, in a desktop's browser too. */
+/** Shorter sides from here on are laid out like a tablet's. */
 const TABLET_SIZE = 600;
 
-const isTablet = Math.min(window.innerWidth, window.innerHeight) >= TABLET_SIZE;
+const isTablet = !isLaptop && Math.min(window.innerWidth, window.innerHeight) >= TABLET_SIZE;
 
 /** Only some browsers tell how much memory their scripts use. */
 function getUsedMemory() {

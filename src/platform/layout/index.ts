@@ -1,2 +1,2 @@
-/** Nothing to do: a phone says nothing of what isn't drawn. */
-export const ignoreHiddenLayouts = () => undefined;
+/** Nothing to do: a phone is one. */
+export const behaveAsPhone = () => undefined;

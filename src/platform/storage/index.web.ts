@@ -2,6 +2,8 @@ import type { Storage } from './types';
 
 const STORE = 'values';
 
+const tabs = new BroadcastChannel('halvora');
+
 let opened: Promise<IDBDatabase> | undefined;
 
 function open() {
@@ -35,6 +37,7 @@ export const storage: Storage = {
   getItem: async key => ((await run('readonly', store => store.get(key))) as string | undefined) ?? null,
   setItem: async (key, value) => {
     await run('readwrite', store => store.put(value, key));
+    tabs.postMessage(key);
   },
   removeItem: async key => {
     await run('readwrite', store => store.delete(key));
@@ -47,4 +50,5 @@ export const storage: Storage = {
   clear: async () => {
     await run('readwrite', store => store.clear());
   },
+  onChangeElsewhere: listener => tabs.addEventListener('message', ({ data }) => listener(data)),
 };

@@ -6,4 +6,6 @@ export type Storage = {
   multiRemove(keys: string[]): Promise<void>;
   getAllKeys(): Promise<string[]>;
   clear(): Promise<void>;
+  /** Of browsers only: tells which key another tab has written. */
+  onChangeElsewhere?(listener: (key: string) => void): void;
 };

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 /** Undoes the browser's look of a popover. */
 const style = {
-  width: '100%',
   height: '100%',
   padding: 0,
   border: 0,
@@ -13,8 +12,9 @@ const style = {
 
 /** A popover lies above everything, open dialogs included, wherever it stands in the page. */
 export function TopLayer({ children }: { children: ReactNode }) {
+  const { width } = useWindowDimensions();
   return (
-    <div popover="manual" ref={layer => layer?.showPopover()} style={style}>
+    <div popover="manual" ref={layer => layer?.showPopover()} style={{ ...style, width }}>
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         {children}
       </View>

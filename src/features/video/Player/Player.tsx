@@ -112,5 +112,8 @@ const Picture = styled.View`
 /** What stands beside the video can be scrolled and pressed itself. */
 const OverPicture = styled.View.attrs({ pointerEvents: 'box-none' })<{ $sideWidth: number }>`
   position: absolute;
-  inset: 0 ${({ $sideWidth }) => $sideWidth}px 0 0;
+  top: 0;
+  right: ${({ $sideWidth }) => $sideWidth}px;
+  bottom: 0;
+  left: 0;
 `;

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PortalHost } from 'react-native-teleport';
 import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
 import { useLyingOrientation } from '~/platform/deviceOrientation';
+import { Screen } from './Screen';
 
 type FullscreenVideoModalProps = {
   visible: boolean;
@@ -30,7 +31,7 @@ export function FullscreenVideoModal({ visible, ...props }: FullscreenVideoModal
       statusBarTranslucent
       navigationBarTranslucent
     >
-      <View style={styles.screen}>{isOpen && <Stage {...props} />}</View>
+      <Screen>{isOpen && <Stage {...props} />}</Screen>
     </ModalWindow>
   );
 }
@@ -65,7 +66,6 @@ function useTurn(): ViewStyle | undefined {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'black' },
   free: { flex: 1 },
   stage: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });
