@@ -11,8 +11,9 @@ type Options = {
   peerDataChannels: PeerDataChannels;
 };
 
-const isMuted = (stream: CallStream) => stream.getAudioTracks().every(({ enabled }) => !enabled);
-const isStreaming = (stream: CallStream) => stream.getVideoTracks().some(({ enabled }) => enabled);
+/** Without a stream both are off: it may have been refused. */
+const isMuted = (stream?: CallStream) => !stream?.getAudioTracks().some(({ enabled }) => enabled);
+const isStreaming = (stream?: CallStream) => !!stream?.getVideoTracks().some(({ enabled }) => enabled);
 
 /** Whether microphones and cameras are on: here the user's own, which the others are told, and theirs in return. */
 export function useStreamingAudioVideoState({
@@ -22,8 +23,8 @@ export function useStreamingAudioVideoState({
   addConnectListener,
   peerDataChannels: { addPeerEventListener, sendEventToPeer, sendEventToPeers },
 }: Options) {
-  const [isMyMicrophoneMuted, setIsMyMicrophoneMuted] = useState(false);
-  const [isMyVideoStreaming, setIsMyVideoStreaming] = useState(true);
+  const [isMyMicrophoneMuted, setIsMyMicrophoneMuted] = useState(true);
+  const [isMyVideoStreaming, setIsMyVideoStreaming] = useState(false);
 
   function tellMicrophone(stream: CallStream) {
     const muted = isMuted(stream);
@@ -61,7 +62,6 @@ export function useStreamingAudioVideoState({
 
   const tellOne = useEffectEvent((peerId: string) => {
     const stream = myStreamRef.current;
-    if (!stream) return;
     sendEventToPeer('mute_state', { muted: isMuted(stream) }, peerId);
     sendEventToPeer('video_streaming_state', { streaming: isStreaming(stream) }, peerId);
   });

@@ -1,5 +1,11 @@
 /** Where the sender's video was, in seconds, and when, by the room's clock. */
-export type VideoSynchronization = { position: number; timedAt: number; type: 'play' | 'pause' };
+export type VideoSynchronization = {
+  position: number;
+  timedAt: number;
+  type: 'play' | 'pause';
+  /** Only while nobody has played, paused or moved it: since when the sender has been there. */
+  joinedAt?: number;
+};
 
 /** What members tell each other, by type. */
 export type PeerMessages = {
@@ -16,9 +22,12 @@ type Values = Record<string, unknown>;
 
 /** Anybody with an invitation can send anything: each reader gives what fits, or nothing. */
 const readers: { [Type in PeerMessageType]: (values: Values) => PeerMessages[Type] | undefined } = {
-  VideoSynchronization: ({ position, timedAt, type }) =>
-    isTime(position) && isTime(timedAt) && (type === 'play' || type === 'pause')
-      ? { position, timedAt, type }
+  VideoSynchronization: ({ position, timedAt, type, joinedAt }) =>
+    isTime(position) &&
+    isTime(timedAt) &&
+    (joinedAt === undefined || isTime(joinedAt)) &&
+    (type === 'play' || type === 'pause')
+      ? { position, timedAt, type, joinedAt }
       : undefined,
   InitialVideoSynchronization: () => ({}),
   mute_state: ({ muted }) => (typeof muted === 'boolean' ? { muted } : undefined),

@@ -42,6 +42,7 @@ function openRoom({ skip = false, duration = 60, isReady = true, isLeft = false 
         return () => connect.delete(name);
       },
       syncDateRef,
+      isInRoom: true,
       skip,
     });
   });
@@ -87,7 +88,8 @@ it('follows the latest change, also after one that claims to come from the futur
   receive(change('pause', 20));
   receive(change('play', 10, NOW - 1));
   receive(change('pause', 500, NOW + 1e9));
-  receive(change('play', 40));
+  jest.setSystemTime(NOW + 1000);
+  receive(change('play', 40, NOW + 1000));
   expect(did).toEqual([['seek', 20], ['pause'], ['seek', 500], ['pause'], ['seek', 40], ['play']]);
 });
 
@@ -108,12 +110,47 @@ it('tells the others once where a gesture has led', () => {
   expect(sent).toEqual([told]);
 });
 
-it('tells whoever asks, and whoever is new, where its video is', () => {
+it('gives way to another one who has just acted, unless it has acted itself since', () => {
+  const { did, sent, result, receive } = openRoom();
+  act(() => result.current.synchronizeVideoTime({ type: 'play' }));
+  receive(change('pause', 20, NOW + 1));
+  act(() => jest.runAllTimers());
+  expect([did, sent]).toEqual([[['seek', 20], ['pause']], []]);
+
+  act(() => result.current.synchronizeVideoTime({ type: 'play' }));
+  act(() => jest.runAllTimers());
+  receive(change('pause', 40, NOW + 2));
+  expect(did).toHaveLength(2);
+});
+
+it('goes where the others are when it has had to wait, and stays when it is there', () => {
+  const { did, sent, receive, result } = openRoom();
+  receive(change('play', 12.4));
+  act(() => result.current.getInitialVideoSynchronization());
+  expect(sent).toEqual([{ type: 'InitialVideoSynchronization', payload: {} }]);
+  receive(change('play', 12.4));
+  expect(did).toEqual([['seek', 12.4], ['play']]);
+
+  jest.setSystemTime(NOW + 5000);
+  receive(change('play', 12.4));
+  expect(did.slice(2)).toEqual([['seek', 17.4], ['play']]);
+});
+
+it('tells whoever asks, and whoever is new, where the videos are', () => {
   const { sent, receive, connect } = openRoom();
   receive(message({}, 'InitialVideoSynchronization'));
+  const own = { position: 12.5, timedAt: NOW, type: 'play', joinedAt: NOW };
+  receive(change('pause', 20));
   connect.get('video_sync')?.('bob');
-  const told = { type: 'VideoSynchronization', payload: { position: 12.5, timedAt: NOW, type: 'play' } };
-  expect(sent).toEqual([told, told]);
+  const payloads = [own, { position: 20, timedAt: NOW, type: 'pause' }];
+  expect(sent).toEqual(payloads.map(payload => ({ type: 'VideoSynchronization', payload })));
+});
+
+it('follows whoever has been there longest until somebody acts', () => {
+  const { did, receive } = openRoom();
+  receive(message({ position: 30, timedAt: NOW, type: 'pause', joinedAt: NOW - 1000 }));
+  receive(message({ position: 0, timedAt: NOW, type: 'pause', joinedAt: NOW - 500 }));
+  expect(did).toEqual([['seek', 30], ['pause']]);
 });
 
 it.each([

@@ -46,9 +46,11 @@ export function usePeerDataChannels({ peersInfo, staticPeersInfo }: Peers) {
     [staticPeersInfo],
   );
 
+  /** Says whether anybody is there. */
   const sendEventToPeers = useCallback(
     <Type extends PeerMessageType>(type: Type, payload: PeerMessages[Type]) => {
       for (const peerId of staticPeersInfo.keys()) sendEventToPeer(type, payload, peerId);
+      return staticPeersInfo.size > 0;
     },
     [staticPeersInfo, sendEventToPeer],
   );

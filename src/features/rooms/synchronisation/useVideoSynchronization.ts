@@ -9,29 +9,47 @@ import type { PeerDataChannels } from './usePeerDataChannels';
 /** One gesture can be a seek and a play, or several seeks: the others hear of where it has led. */
 const GESTURE_MS = 750;
 
+/** In seconds. A video that is further than this from the others goes to them. */
+const LARGEST_DISTANCE = 0.3;
+
+/** A move takes a while itself. One that has helped little isn't tried again before. */
+const RETRY_DELAY_MS = 5000;
+
+/** How far the members' clocks may be apart. */
+const CLOCK_TOLERANCE_MS = 1000;
+
 type Options = {
   peerDataChannels: PeerDataChannels;
   playerRef: RefObject<PlayerHandle | null>;
   addConnectListener: AddConnectListener;
   syncDateRef: RefObject<SyncDate>;
+  isInRoom: boolean;
   /** A live video follows the clock instead. */
   skip: boolean;
 };
 
+type Change = Pick<VideoSynchronization, 'type'>;
+
 export const adaptPlayerStateToVideoSynchronizationEventPayloadType = (state?: string) =>
   state === 'playing' ? 'play' : 'pause';
 
-/** Keeps the members' players at the same place: what one of them does, all do. */
+/** A later change outdates what was before. Until there is one, whoever has been there longest leads. */
+const getRank = ({ timedAt, joinedAt }: VideoSynchronization) => (joinedAt === undefined ? timedAt : -joinedAt);
+
+/** Keeps the members' players at the same place: all follow the latest change, whoever has made it. */
 export function useVideoSynchronization({
   peerDataChannels: { addPeerEventListener, sendEventToPeer, sendEventToPeers },
   playerRef,
   addConnectListener,
   syncDateRef,
+  isInRoom,
   skip,
 }: Options) {
   const isReady = useRef(false);
-  /** When the last change that came from a peer was made. */
-  const lastAppliedAt = useRef(Number.NEGATIVE_INFINITY);
+  const joinedAt = useRef(0);
+  /** What all follow. Nothing while this video goes its own way. */
+  const latest = useRef<VideoSynchronization>(undefined);
+  const lastMove = useRef({ madeAt: 0, distance: 0 });
 
   const getPlayer = () => (isReady.current && !skip ? playerRef.current : null);
 
@@ -41,43 +59,72 @@ export function useVideoSynchronization({
     type,
   });
 
-  const tellAll = useEffectEvent(({ type }: Pick<VideoSynchronization, 'type'>) => {
+  const tellAll = useEffectEvent(({ type }: Change) => {
     const player = getPlayer();
-    if (player) sendEventToPeers('VideoSynchronization', read(player, type));
+    if (!player) return;
+    latest.current = read(player, type);
+    sendEventToPeers('VideoSynchronization', latest.current);
   });
-  const [synchronizeVideoTime] = useState(() =>
-    debounce((change: Pick<VideoSynchronization, 'type'>) => tellAll(change), GESTURE_MS),
-  );
+  const [tellAllLater] = useState(() => debounce((change: Change) => tellAll(change), GESTURE_MS));
 
-  /** The video can be shown and moved: from now on it follows the others. */
+  function synchronizeVideoTime(change: Change) {
+    const player = getPlayer();
+    if (!player) return;
+    latest.current = read(player, change.type);
+    tellAllLater(change);
+  }
+
+  /** The video can be shown and moved, or has had to wait. The others tell where they are by now. */
   function getInitialVideoSynchronization() {
     if (skip || !playerRef.current) return;
     isReady.current = true;
-    sendEventToPeers('InitialVideoSynchronization', {});
+    if (!sendEventToPeers('InitialVideoSynchronization', {})) latest.current = undefined;
   }
+
+  function beginAnew() {
+    latest.current = undefined;
+    joinedAt.current = syncDateRef.current.now();
+  }
+  const join = useEffectEvent(beginAnew);
+  useEffect(() => {
+    if (isInRoom) join();
+  }, [isInRoom]);
 
   /** It has been left for another page, or has failed: it has no place to tell, and none to be moved to. */
   function pauseVideoSynchronization() {
     isReady.current = false;
+    beginAnew();
   }
 
   const tellOne = useEffectEvent((peerId: string) => {
     const player = getPlayer();
     if (!player) return;
     const type = adaptPlayerStateToVideoSynchronizationEventPayloadType(player.getState());
-    sendEventToPeer('VideoSynchronization', read(player, type), peerId);
+    latest.current ??= { ...read(player, type), joinedAt: joinedAt.current };
+    sendEventToPeer('VideoSynchronization', latest.current, peerId);
   });
 
-  const apply = useEffectEvent(({ position, timedAt, type }: VideoSynchronization) => {
+  const apply = useEffectEvent((change: VideoSynchronization) => {
     const player = getPlayer();
-    if (!player || timedAt < lastAppliedAt.current) return;
+    if (!player) return;
+    const { position, timedAt, type } = change;
     const now = syncDateRef.current.now();
-    // A stamp from the future would outdate all that comes until then.
-    lastAppliedAt.current = Math.min(timedAt, now);
+    const place = type === 'play' ? position + Math.max(0, now - timedAt) / 1000 : position;
+    const target = Math.max(0, Math.min(place, player.getDuration() || Number.POSITIVE_INFINITY));
 
-    const target = type === 'play' ? position + Math.max(0, now - timedAt) / 1000 : position;
-    const duration = player.getDuration() || Number.POSITIVE_INFINITY;
-    player.seek(Math.max(0, Math.min(target, duration)));
+    const lead = latest.current ? getRank(change) - getRank(latest.current) : 1;
+    if (lead < 0) return;
+    const distance = Math.abs(target - player.getPosition());
+    const { madeAt, distance: lastDistance } = lastMove.current;
+    const isMoveVain = now - madeAt < RETRY_DELAY_MS && distance > lastDistance / 2;
+    if (lead === 0 && (distance < LARGEST_DISTANCE || isMoveVain)) return;
+    lastMove.current = { madeAt: now, distance: lead === 0 ? distance : Number.POSITIVE_INFINITY };
+
+    // What was done here a moment ago, and isn't told yet, is outdated.
+    tellAllLater.cancel();
+    // A stamp from the future would outdate all that comes until then.
+    latest.current = { ...change, timedAt: Math.min(timedAt, now + CLOCK_TOLERANCE_MS) };
+    player.seek(target);
     if (type === 'play') player.play();
     else player.pause();
   });
@@ -94,7 +141,7 @@ export function useVideoSynchronization({
     };
   }, [skip, addPeerEventListener, addConnectListener]);
 
-  useEffect(() => synchronizeVideoTime.cancel, [synchronizeVideoTime]);
+  useEffect(() => tellAllLater.cancel, [tellAllLater]);
 
   return { synchronizeVideoTime, getInitialVideoSynchronization, pauseVideoSynchronization };
 }

@@ -201,6 +201,33 @@ it('goes on where it was left, unless it had ended or another video has come', a
   expect(mockDrawn[0].startAt).toBe(0);
 });
 
+it('shows where it was left, without playing, when it has begun so', async () => {
+  const { navigator } = await open(<Player video={getVideo()} disablePlaceholder />);
+  await tell(...begun, { type: 'pause', ...at(20) });
+  act(() => navigator.navigate('Other'));
+  await settle();
+  expect(mockDrawn).toEqual([]);
+  act(() => navigator.goBack());
+  await settle();
+  expect(mockDrawn).toMatchObject([{ startAt: 20, shouldAutomaticallyPlay: false }]);
+});
+
+it('knows where it is by now, and tells when it moves on after a wait', async () => {
+  const player = createRef<PlayerHandle>();
+  const onReady = jest.fn();
+  await open(<Player ref={player} video={getVideo()} controls="qrn" onReady={onReady} />);
+  await pressPlay();
+  await tell(...begun, { type: 'playing' }, { type: 'onTimeUpdate', ...at(10) });
+  expect(player.current?.getPosition()).toBe(10.05);
+  expect(onReady).toHaveBeenCalledTimes(1);
+
+  await tell({ type: 'waiting' });
+  expect(player.current?.getPosition()).toBe(10.05);
+  await tell({ type: 'playing' });
+  expect(player.current?.getPosition()).toBeCloseTo(10.1);
+  expect(onReady).toHaveBeenCalledTimes(2);
+});
+
 it('counts one view, also of a video that is on a television first', async () => {
   jest.replaceProperty(cast, 'isAvailable', true);
   const { client } = await open(<Player video={getVideo()} />);

@@ -64,7 +64,7 @@ export type PlaybackProps = {
   onVideoSeen?: () => void;
   /** Once, half a minute before the end of a video that lasts a minute or more. */
   onVideoMainSegmentFinished?: () => void;
-  /** The video can be shown. */
+  /** The video can be shown, or moves on after it has had to wait for data: by then others may be further on. */
   onReady?: () => void;
   /** Once at the beginning, and at every change. */
   onFullscreenChange?: (isFullscreen: boolean) => void;

@@ -40,9 +40,21 @@ export type VideoControlsState = ReturnType<typeof useCustomVideoControls>['cont
 export function useCustomVideoControls({ hasCustomControls }: { hasCustomControls: boolean }) {
   const videoRef = useRef<VideoRendererHandle>(null);
   const latest = useRef(beginning);
+  const toldAt = useRef(0);
   const [playback, setPlayback] = useState(beginning);
   const [isFullscreen, setIsFullscreen] = useState(false);
   const lastOrder = useRef<Order & { date: number }>(undefined);
+
+  /** The renderer tells only a few times a second where its video is: it has moved on since. */
+  function getPosition() {
+    const { currentTime, isMoving } = latest.current;
+    return isMoving ? currentTime + (Date.now() - toldAt.current) / 1000 : currentTime;
+  }
+
+  function keep(playback: Playback) {
+    latest.current = playback;
+    toldAt.current = Date.now();
+  }
 
   const order = {
     play(reason: InteractionReason) {
@@ -55,6 +67,7 @@ export function useCustomVideoControls({ hasCustomControls }: { hasCustomControl
     },
     seek(request: VideoSeekRequest, reason: InteractionReason) {
       lastOrder.current = { type: 'seek', reason, date: Date.now() };
+      if (request.type === 'position') keep({ ...latest.current, currentTime: request.value });
       videoRef.current?.seek(request);
     },
   };
@@ -67,7 +80,7 @@ export function useCustomVideoControls({ hasCustomControls }: { hasCustomControl
   }
 
   function follow(message: VideoPageMessage) {
-    latest.current = getNextPlayback(latest.current, message);
+    keep(getNextPlayback({ ...latest.current, currentTime: getPosition() }, message));
     if (message.type !== 'onTimeUpdate' || hasCustomControls) setPlayback(latest.current);
   }
 
@@ -84,6 +97,7 @@ export function useCustomVideoControls({ hasCustomControls }: { hasCustomControl
     follow,
     reset,
     getPlayback: () => latest.current,
+    getPosition,
     getState: () => controlsStates[latest.current.videoState],
     controls: {
       ...playback,

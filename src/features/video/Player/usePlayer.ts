@@ -97,6 +97,7 @@ export function usePlayer({
     muteWhenMusicIsPlaying,
     turn,
     startsByItself: (autoplay || startsWithVideo) && !isPlaceholder,
+    isShownOnly: startsWithVideo && !autoplay,
   });
   /** After a press it plays also where it would otherwise only be shown. */
   const [pressedId, setPressedId] = useState<string>();
@@ -106,7 +107,7 @@ export function usePlayer({
     void start.playVideo();
   }
 
-  const { order, takeReason, follow, reset, getPlayback, getState, controls } = useCustomVideoControls({
+  const { order, takeReason, follow, reset, getPlayback, getPosition, getState, controls } = useCustomVideoControls({
     hasCustomControls: mode === 'qrn',
   });
   const { videoState, isFullscreen } = controls;
@@ -139,11 +140,12 @@ export function usePlayer({
   const { followPosition } = useMainSegment(video, onVideoMainSegmentFinished);
 
   function onMessage(message: VideoPageMessage) {
-    const wasReady = getPlayback().ready;
+    const { ready: wasReady, isMoving: wasMoving } = getPlayback();
     follow(message);
     followPosition(getPlayback());
 
     if (message.type === 'onLoadedMetadata' && !wasReady) onReady?.();
+    if (message.type === 'playing' && !wasMoving) onReady?.();
     if (message.type === 'play') tellPlay();
     if (message.type === 'pause') onVideoPause?.(takeReason('pause'));
     if (message.type === 'seeked') onVideoSeeked?.(takeReason('seek'));
@@ -219,7 +221,7 @@ export function usePlayer({
     play: (reason = 'external') => (isWanted ? order.play(reason) : playVideo()),
     pause: (reason = 'external') => order.pause(reason),
     seek: seconds => order.seek({ type: 'position', value: seconds }, 'external'),
-    getPosition: () => getPlayback().currentTime,
+    getPosition,
     getDuration: () => getPlayback().duration,
     getState,
   }));

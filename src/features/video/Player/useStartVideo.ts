@@ -10,6 +10,8 @@ import { useMuteBesideMusic } from './useMuteBesideMusic';
 type Options = Pick<PlaybackProps, 'video' | 'contentId' | 'aloneOnThisScreen' | 'muted' | 'muteWhenMusicIsPlaying'> & {
   turn: ReturnType<typeof useLimitPlayingVideoToOne>;
   startsByItself: boolean;
+  /** It begins with a picture that stands, and shows it again whenever its screen is back in front. */
+  isShownOnly: boolean;
 };
 
 /** The ways in which a video begins: on a press, or by itself as soon as its screen is in front. */
@@ -21,6 +23,7 @@ export function useStartVideo({
   muteWhenMusicIsPlaying,
   turn,
   startsByItself,
+  isShownOnly,
 }: Options) {
   const page = useNullablePageContext();
   const { isMuted, muteBesideMusic } = useMuteBesideMusic(muted);
@@ -49,6 +52,10 @@ export function useStartVideo({
   useEffect(() => {
     if (isDue && turn.isFocused) startByItself();
   }, [isDue, turn.isFocused]);
+
+  useEffect(() => {
+    if (isShownOnly && turn.isFocused) return () => setHasStartedByItself(false);
+  }, [isShownOnly, turn.isFocused]);
 
   const stop = useEffectEvent(() => {
     setHasStartedByItself(false);

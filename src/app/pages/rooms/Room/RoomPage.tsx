@@ -1,11 +1,13 @@
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import styled from 'styled-components/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { HeaderNavigationButton } from '~/app/atoms/HeaderNavigationButton/HeaderNavigationButton';
 import { Loader } from '~/app/atoms/Loader/Loader';
 import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
+import { RefreshViewContext } from '~/app/atoms/PageScrollView/RefreshViewContext';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { useWebRTCConfig } from '~/features/rooms/media/useWebRTCConfig';
@@ -22,7 +24,10 @@ import { type RoomComponentProps, useRoomComponent } from './useRoomComponent';
 import { VideoInfo } from './VideoInfo';
 
 /** On a lying tablet the tiles show below the video. */
-const LARGEST_SHARE_OF_HEIGHT = 0.6;
+const LARGEST_SHARE_OF_HEIGHT = 0.5;
+
+/** The call's buttons stand below what is scrolled. */
+const buttonsTakeSafeArea = { footerHeight: 0 };
 
 /** Where a few people watch a video together. Without a server that helps them to find each other there is no call. */
 export function RoomPage(props: ScreenProps<'Room'>) {
@@ -45,6 +50,8 @@ function RoomComponent(props: RoomComponentProps) {
   const { streamContext, video, isLoadingVideo, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName } =
     useRoomComponent(props);
   const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { margins } = useTheme();
   const playerWidth = Math.min(window.width, window.height * LARGEST_SHARE_OF_HEIGHT * (16 / 9));
   return (
     <StreamContextProvider stream={streamContext}>
@@ -54,33 +61,31 @@ function RoomComponent(props: RoomComponentProps) {
         navigationTabRef={NavigationTabRef.Training}
         loading={isLoadingVideo && !video}
       >
-        <PageScrollView showsVerticalScrollIndicator={false}>
-          {video && (
-            <Stage style={{ width: playerWidth }}>
-              <Player
-                {...player}
-                video={video}
-                skipActivityTracking={false}
-                controls="qrn"
-                disablePlaceholder={!video.liveStartDate}
-                disableQualitySwitch
-                aloneOnThisScreen
-                muteWhenMusicIsPlaying
-                withoutBorder={!isFullscreen}
-                contentId={video.content?.id}
-                RightComponent={FullscreenStreams}
-                OverlayComponentOverControls={FullscreenButtons}
-              />
-              <VideoInfo video={video} />
-            </Stage>
-          )}
-          {!isFullscreen && (
-            <>
-              <Streams />
-              <PageButtons />
-            </>
-          )}
-        </PageScrollView>
+        <RefreshViewContext value={buttonsTakeSafeArea}>
+          <PageScrollView showsVerticalScrollIndicator={false}>
+            {video && (
+              <Stage style={{ width: playerWidth }}>
+                <Player
+                  {...player}
+                  video={video}
+                  skipActivityTracking={false}
+                  controls="qrn"
+                  disablePlaceholder={!video.liveStartDate}
+                  disableQualitySwitch
+                  aloneOnThisScreen
+                  muteWhenMusicIsPlaying
+                  withoutBorder={!isFullscreen}
+                  contentId={video.content?.id}
+                  RightComponent={FullscreenStreams}
+                  OverlayComponentOverControls={FullscreenButtons}
+                />
+                <VideoInfo video={video} />
+              </Stage>
+            )}
+            {!isFullscreen && <Streams />}
+          </PageScrollView>
+        </RefreshViewContext>
+        {!isFullscreen && <PageButtons style={{ marginBottom: Math.max(bottom, margins.x4) }} />}
       </PageWithHeader>
       <InviteAnswerModal
         connect={streamContext.connect}
@@ -114,7 +119,7 @@ const Unavailable = styled(AppText)`
 `;
 
 const PageButtons = styled(StreamActionButtons)`
-  margin-bottom: ${({ theme }) => theme.margins.x4}px;
+  margin-top: ${({ theme }) => theme.margins.x4}px;
 `;
 
 const BottomButtons = styled(StreamActionButtons)`

@@ -15,7 +15,7 @@ import { InviteButtonModal } from './InviteButtonModal';
 const RATIO = 16 / 9;
 
 /** On a wide screen a tile would be higher than the page. Where the page is low, the invitation needs its room. */
-const LARGEST_SHARE_OF_HEIGHT = 0.5;
+const LARGEST_SHARE_OF_HEIGHT = 0.4;
 const SMALLEST_WIDTH = 160;
 
 /** Everybody in the room, the user first. While nobody else is there, others can be invited. */

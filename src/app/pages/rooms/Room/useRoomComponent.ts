@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { onSessionExpired } from '~/core/client/onSessionExpired';
 import { useSyncDate } from '~/features/rooms/clock/useSyncDate';
+import { SocketConnectionStatus } from '~/features/rooms/connection/SocketConnectionStatus';
 import { useMySocket } from '~/features/rooms/connection/useMySocket';
 import { useMyStream } from '~/features/rooms/media/useMyStream';
 import { useStreamingAudioVideoState } from '~/features/rooms/media/useStreamingAudioVideoState';
@@ -69,6 +70,7 @@ export function useRoomComponent({ navigation, route, webRTCConfig, room, openRo
     playerRef,
     addConnectListener,
     syncDateRef,
+    isInRoom: socketConnectionStatus === SocketConnectionStatus.in_room,
     skip: !!video?.liveStartDate,
   });
   const streamingState = useStreamingAudioVideoState({

@@ -32,7 +32,8 @@ export type VideoPageMessage =
   /** Its picture stands still for want of data, and moves again. */
   | { type: 'waiting'; payload?: undefined }
   | { type: 'playing'; payload?: undefined }
-  | { type: 'seeking'; payload?: undefined }
+  /** It looks for this place. */
+  | { type: 'seeking'; payload: At }
   | { type: 'seeked'; payload: At }
   /** At every step in the mode "qrn", else every other second. */
   | { type: 'onTimeUpdate'; payload: At }

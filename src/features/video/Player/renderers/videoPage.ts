@@ -51,7 +51,7 @@ export const bridgeScript = `
   function onWaiting() { post('waiting'); }
   function onPlaying() { post('playing'); }
   function onEnded() { postWithTime('ended'); }
-  function onSeeking() { post('seeking'); }
+  function onSeeking() { postWithTime('seeking'); }
   function onSeeked() { postWithTime('seeked'); }
   function onTimeUpdate() { postWithTime('onTimeUpdate'); }
   var lastSlowUpdate = 0;
