@@ -1,6 +1,6 @@
 /**
  * Writes what the code has from the schema: for the back end's resolvers the types of enumerations, inputs, and arguments
- * by field; for the app the enumerations' values, and the members of abstract types.
+ * by field; for the app the enumerations' values, the members of abstract types, and the fields that come by pages.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -84,4 +84,13 @@ const possibleTypes = types
 write('src/core/client/possibleTypes.ts', [
   "/** The members of the API's abstract types: fragments written on one of these match them. */",
   `export const possibleTypes = ${JSON.stringify(Object.fromEntries(possibleTypes))};`,
+]);
+
+const pagedFields = types.filter(isObjectType).flatMap(type => {
+  const paged = Object.values(type.getFields()).filter(({ args }) => args.some(({ name }) => name === 'offset'));
+  return paged.length > 0 ? `  ${type.name}: ${paged.map(({ name }) => `'${name}'`).join(' | ')};` : [];
+});
+
+write('src/core/client/pagedFields.ts', [
+  `/** The lists of the API that are asked page by page. */\nexport type PagedFields = {\n${pagedFields.join('\n')}\n};`,
 ]);

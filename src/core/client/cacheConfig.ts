@@ -1,5 +1,6 @@
 import type { FieldPolicy, InMemoryCacheConfig, TypePolicies } from '@apollo/client/cache';
 import { MyId } from './myId';
+import type { PagedFields } from './pagedFields';
 import { offsetLimitNestedFieldPagination, offsetLimitPagination } from './pagination';
 import { possibleTypes } from './possibleTypes';
 import { valueAt } from './valueAt';
@@ -27,7 +28,12 @@ const argument =
 const replace: FieldPolicy = { merge: false };
 const mergeObjects: FieldPolicy = { merge: true };
 
-const typePolicies: TypePolicies = {
+/** Each takes a policy of `pagination.ts`. Without one, pages stay apart and the list never grows. */
+type PagedPolicies = {
+  [Type in keyof PagedFields]: { fields: Record<PagedFields[Type], FieldPolicy> & Record<string, FieldPolicy> };
+};
+
+const typePolicies: TypePolicies & PagedPolicies = {
   Category: {
     fields: {
       contents: offsetLimitPagination(),

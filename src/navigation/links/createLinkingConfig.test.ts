@@ -12,7 +12,6 @@ jest.mock('./prefixes', () => {
   });
   return jest.requireActual('./prefixes');
 });
-/** As if every screen had joined the stack. */
 
 const signedIn = createLinkingConfig(true);
 const signedOut = createLinkingConfig(false);
