@@ -2,12 +2,16 @@ import { useQuery } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { toast } from '~/core/errors/toast';
 import { graphql } from '~/core/graphql';
+import { wait } from '~/core/utils/promises';
 import { createTestApp } from '~/test/createTestApp';
 import { driveAppState } from '~/test/driveAppState';
+import { cards } from '../../../backend/catalogue/cards';
+import { makeSure } from './askAgain';
 import { OutboxSender } from './OutboxSender';
 import { useChange } from './useChange';
 
 const ME = graphql(`query shownUser { me { id firstName } }`);
+const CONTENT = graphql(`query shownContent($id: ID!) { content(id: $id) { id isFavorite } }`);
 const RENAME = graphql(`mutation rename($name: String!) { updateUser(updateUserData: { firstName: $name }) { id } }`);
 
 const usePage = () => ({ user: useQuery(ME), rename: useChange(RENAME)[0] });
@@ -32,7 +36,7 @@ async function open() {
 afterEach(() => jest.restoreAllMocks());
 
 it.each(['first', 'later'])('asks silently again for a page whose %s load has failed', async load => {
-  const { backend, openPage, returnToApp, showError } = await open();
+  const { account, backend, client, openPage, returnToApp, showError } = await open();
   const fail = () => backend.faults.add({ isNetworkCut: true, isLasting: true });
   if (load === 'first') fail();
   const page = openPage();
@@ -43,13 +47,35 @@ it.each(['first', 'later'])('asks silently again for a page whose %s load has fa
   }
   await waitFor(() => expect(page.current.user.error).toBeDefined());
   const toldCount = showError.mock.calls.length;
+  // The failure is forgotten when the page shows something else.
+  if (load === 'later') client.cache.modify({ id: 'User:ada', fields: { firstName: () => 'Bea' } });
 
-  returnToApp();
+  await act(async () => returnToApp());
+  account.firstName = 'Eve';
   backend.faults.clear();
+  const fetch = jest.spyOn(backend, 'fetch');
   returnToApp();
-  await waitFor(() => expect(page.current.user.error).toBeUndefined());
-  expect(page.current.user.data?.me?.firstName).toBe('Ada');
+  await waitFor(() => expect(page.current.user.data?.me?.firstName).toBe('Eve'));
+  expect(page.current.user.error).toBeUndefined();
   expect(showError).toHaveBeenCalledTimes(toldCount);
+  expect(fetch).toHaveBeenCalledTimes(1);
+});
+
+it('comes to rest while one request fails and others succeed', async () => {
+  const { backend, client, openPage, returnToApp } = await open();
+  backend.faults.add({ operation: 'shownUser', isNetworkCut: true, isLasting: true });
+  const page = openPage();
+  await waitFor(() => expect(page.current.user.error).toBeDefined());
+  // More than go into one request.
+  const contents = cards.all.slice(0, 15).map(({ id }) => client.watchQuery({ query: CONTENT, variables: { id } }));
+  const screens = contents.map(content => content.subscribe(() => {}));
+  await act(() => makeSure(client));
+
+  const fetch = jest.spyOn(backend, 'fetch');
+  returnToApp();
+  await act(() => wait(500));
+  expect(fetch.mock.calls.length).toBeLessThan(5);
+  for (const screen of screens) screen.unsubscribe();
 });
 
 it('learns of a change that the server finishes after the app has given up on it', async () => {

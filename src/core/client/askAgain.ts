@@ -5,13 +5,21 @@ import type {
   OperationVariables,
   TypedDocumentNode,
 } from '@apollo/client';
-import { getQueryNameFromDocumentNode } from './getQueryNameFromDocumentNode';
+import type { ApolloLink } from '@apollo/client/link';
+import { findShownQueries } from './findShownQueries';
 import { ObservedCache } from './observedCache';
 import { keepsNextPages } from './pagination';
 import { isWithoutAnswer } from './storedRequests';
 
-/** The clients whose screens may show something else than the server has, and until when it may still change that. */
+/** The clients of which any screen may show something else than the server has, and until when that may still change. */
 const unsureClients = new WeakMap<ApolloClient, number>();
+
+/** By client, the names of the queries to which no answer came. A screen forgets its failure when other data changes. */
+const unansweredNames = new WeakMap<ApolloClient, Set<string | undefined>>();
+
+export function noteUnanswered({ client, operationName }: Pick<ApolloLink.Operation, 'client' | 'operationName'>) {
+  unansweredNames.set(client, new Set(unansweredNames.get(client)).add(operationName));
+}
 
 /** The server may finish a change after the app has given up on it, such as a photo's upload. */
 const LONGEST_SILENT_WORK = 30_000;
@@ -32,19 +40,22 @@ export async function fetchAnew<Data, Variables>(
     if (data) client.writeQuery<Data, OperationVariables>({ ...request, data, extensions: keepsNextPages });
     return data;
   } catch (error) {
-    if (isWithoutAnswer(error)) unsureClients.set(client, unsureClients.get(client) ?? 0);
+    // What no screen asks itself may be part of what any of them shows.
+    const isShown = findShownQueries(client, query).length > 0;
+    if (isWithoutAnswer(error) && !isShown) unsureClients.set(client, unsureClients.get(client) ?? 0);
     return undefined;
   }
 }
-
-const getShownQueries = (client: ApolloClient) => [...client.getObservableQueries()];
 
 const askAll = (client: ApolloClient, queries: ObservableQuery[]) =>
   Promise.all(
     queries.map(async shown => {
       const data = await fetchAnew(client, shown.query, shown.variables);
-      // It would go on showing its failure, although the cache has the answer.
-      if (data && shown.getCurrentResult().error) void shown.reobserve();
+      if (!data || !shown.getCurrentResult().error) return;
+      // It would go on showing its failure, although the cache has the answer. Its own policy might ask once more.
+      const { fetchPolicy } = shown.options;
+      void shown.reobserve({ fetchPolicy: 'cache-first' });
+      shown.options.fetchPolicy = fetchPolicy;
     }),
   );
 
@@ -52,12 +63,8 @@ const askAll = (client: ApolloClient, queries: ObservableQuery[]) =>
  * Fetches what screens are showing anew: all of it, or the given queries. For when the server may have changed without
  * the app's knowledge. What gets no answer is asked again: see `askUnsure`.
  */
-export async function askAgain(client: ApolloClient, documents?: DocumentNode[]) {
-  const names = documents?.map(getQueryNameFromDocumentNode);
-  await askAll(
-    client,
-    getShownQueries(client).filter(({ queryName }) => !names || names.includes(queryName)),
-  );
+export async function askAgain(client: ApolloClient, documents: DocumentNode[] = []) {
+  await askAll(client, findShownQueries(client, ...documents));
 }
 
 /**
@@ -73,8 +80,10 @@ export function makeSure(client: ApolloClient) {
 /** Asks again for what screens are showing without being sure of it. For whenever the server may answer. */
 export async function askUnsure(client: ApolloClient) {
   const until = unsureClients.get(client);
+  const names = unansweredNames.get(client);
   // Another failure notes it anew.
   if (until !== undefined && until < Date.now()) unsureClients.delete(client);
-  const hasFailed = (query: ObservableQuery) => isWithoutAnswer(query.getCurrentResult().error);
-  await askAll(client, until === undefined ? getShownQueries(client).filter(hasFailed) : getShownQueries(client));
+  unansweredNames.delete(client);
+  const isUnsure = ({ queryName }: ObservableQuery) => until !== undefined || names?.has(queryName);
+  await askAll(client, findShownQueries(client).filter(isUnsure));
 }

@@ -2,7 +2,8 @@ import { BaseTranslationFragment } from '~/core/fragments';
 import { graphql } from '~/core/graphql';
 import { BaseMeFragment } from '~/features/profile/documents';
 
-export const GET_ME = graphql(`query myAppAccount { me { id ...BaseMe } }`, [BaseMeFragment]);
+/** With the language: the app learns of its change this way, too, when that got no answer. */
+export const GET_ME = graphql(`query myAppAccount { me { id locale ...BaseMe } }`, [BaseMeFragment]);
 
 export const triggerPasswordChangeMutation = graphql(`mutation triggerPasswordChange { triggerPasswordChange }`);
 

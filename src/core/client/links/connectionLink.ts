@@ -22,7 +22,9 @@ export const connectionLink = new ApolloLink((operation, forward) =>
       next: noteAnswer,
       error(error) {
         if (CombinedGraphQLErrors.is(error)) noteAnswer();
-        else isBroken = true;
+        // What the app repeats by itself is repeated when the connection is back. If its failures counted, one that always
+        // fails beside one that succeeds would start both again without end.
+        else if (!operation.getContext().ignoreNetworkError) isBroken = true;
       },
     }),
   ),
