@@ -75,10 +75,9 @@ it('tells the vendors nothing after a refusal, nothing from before a later accep
   ]);
 
   await page.goBack();
-  const logout = page.getByRole('button', { name: 'Logout' });
-  await logout.click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   const end = arrivalOf('visit_signin');
-  await logout.last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
   await end;
   const lastVisit = told.findLast(({ entry }) => entry.name === 'leave_account');
   expect(lastVisit?.entry.userId).toEqual(expect.any(String));

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useReducer } from 'react';
 import { analytics } from '~/analytics/analytics';
 import { sendStored } from '~/core/client/outbox';
 import {
@@ -221,6 +221,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     await finish(press);
   }
 
+  const [failureCount, noteFailure] = useReducer((count: number) => count + 1, 0);
   const onDoneOnServer = useEffectEvent(() => {
     const last = lastPresses.get(timerId);
     // Of an earlier run of the app, the stopwatch alone knows.
@@ -229,9 +230,10 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     lastPresses.set(timerId, {});
     void finishLate(last?.press ?? measurePress(decideEnd()));
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the mark may be taken back and found again in one draw
   useEffect(() => {
     if (session.isDone) onDoneOnServer();
-  }, [session.isDone]);
+  }, [session.isDone, failureCount]);
 
   return async () => {
     lastPresses.set(timerId, { endsProgram: decideEnd() });
@@ -248,6 +250,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
       const known = client.readFragment({ id: `Session:${session.id}`, fragment: DONE_SESSION_FRAGMENT });
       if (known?.isDone) return finishLate(press);
       lastPresses.set(timerId, { ...last, hasFailed: true });
+      noteFailure();
       return;
     }
     if (isDone !== last?.endsProgram) refetchIfMissing();
