@@ -8,11 +8,16 @@ const { existsSync, readFileSync, writeFileSync } = require('node:fs');
 
 const MARK = 'node_modules/.installed-for';
 const wanted = createHash('sha256').update(readFileSync('package-lock.json')).update(process.version).digest('hex');
-const run = command => execSync(command, { stdio: 'inherit' });
 
 if (!existsSync(MARK) || readFileSync(MARK, 'utf8') !== wanted) {
   console.log('Installing the packages. The first time takes a few minutes.');
-  run('npm ci');
+  execSync('npm ci', { stdio: 'inherit' });
   writeFileSync(MARK, wanted);
 }
-run('npm run --silent generate');
+try {
+  execSync('npm run --silent generate', { stdio: 'pipe' });
+} catch ({ stdout, stderr }) {
+  // What it says while all is well would hide what matters.
+  process.stderr.write(Buffer.concat([stdout, stderr]));
+  process.exit(1);
+}
