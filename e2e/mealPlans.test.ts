@@ -1,5 +1,6 @@
 import { openAppSignedIn } from './accounts';
 import { breakApi } from './network';
+import { waitForNextTap } from './waitForNextTap';
 
 it('joins a meal plan, ticks its days from three places, starts it again and leaves it', async () => {
   const { page, context } = await openAppSignedIn();
@@ -31,6 +32,7 @@ it('joins a meal plan, ticks its days from three places, starts it again and lea
   await page.getByText('14%').waitFor();
   await press('Resume');
   await page.getByText('Share the day').waitFor();
+  await waitForNextTap(page);
   await openDays.last().click();
   await doneDays.nth(1).waitFor();
   await press('Back');

@@ -3,6 +3,7 @@ import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { isSameDay, parseISO } from 'date-fns';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { onNextChance } from '~/core/client/onNextChance';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { deviceEvents } from '~/platform/deviceEvents';
 import {
@@ -24,6 +25,7 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
   const { runQuery, isQuerying } = useQueries();
   const [copy, setCopy] = useState<ActivityForPeriodData | null>(null);
   const [isReading, setIsReading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const { shown: lookedWeek, ...weeks } = useLookedActivity({
     storedPeriods: copy?.sevenDaysActivity?.activeTimePerDay,
@@ -51,6 +53,7 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
 
   async function refetchActivityData(context?: DefaultContext) {
     const data = await runQuery(client => fetchMyActivity(client, context));
+    setHasFailed(!data);
     if (!data) return;
     setCopy(data);
     weeks.reset();
@@ -81,6 +84,8 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
     fetchedFor.current.add(missing);
     void fetchMissing();
   }, [isLoading, missing]);
+  const isUnknown = !copy && !isLoading && hasFailed;
+  useEffect(() => (isUnknown ? onNextChance(() => void fetchMissing(silently)) : undefined), [isUnknown]);
 
   const activity = useMemo((): MyActivity => {
     const { activeTimePerDay, ...week } = (lookedWeek ?? copy)?.sevenDaysActivity ?? {};
@@ -96,6 +101,8 @@ export function useMyActivitySection({ onActivityDataRefetch }: { onActivityData
   return {
     activity,
     isLoading,
+    /** When there is nothing to show because it failed. */
+    retry: isUnknown ? () => refetchActivityData() : undefined,
     /** Ends also when it fails. */
     refetchActivityData: () => refetchActivityData(),
     /** Shows the week that begins then: a Monday, at midnight here. */

@@ -7,6 +7,7 @@ import { DoneIcon, PlayIcon } from '~/app/atoms/icons/interfaceIcons';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { AddButton } from '~/app/atoms/RoundButton/AddButton';
 import { VerticalSeparator } from '~/app/atoms/VerticalSeparator/VerticalSeparator';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import { ProfileCard } from '~/features/profile/ProfileSection';
 import { MyManualActivityTimeModal } from '../manualEntry/MyManualActivityTimeModal';
 import type { useMyActivitySection } from '../useMyActivitySection';
@@ -20,13 +21,13 @@ import { useActivityTimeDeletion } from './useActivityTimeDeletion';
 
 export type MyActivityCardProps = Pick<
   ReturnType<typeof useMyActivitySection>,
-  'activity' | 'isLoading' | 'changeSevenDaysActivityStartDate' | 'changeSixMonthsActivityStartDate'
+  'activity' | 'isLoading' | 'retry' | 'changeSevenDaysActivityStartDate' | 'changeSixMonthsActivityStartDate'
 >;
 
 const ADD_BUTTON_SIZE = 56;
 
 /** What the user has done by day, by week and by month, and the way to add to it. */
-export function MyActivityCard({ activity, isLoading, ...browsing }: MyActivityCardProps) {
+export function MyActivityCard({ activity, isLoading, retry, ...browsing }: MyActivityCardProps) {
   const { i18n } = useLingui();
   const { colors, margins } = useTheme();
   const { activityPeriodsButtonList, activityPeriodType, setActivityPeriodType, activityStats } =
@@ -44,14 +45,18 @@ export function MyActivityCard({ activity, isLoading, ...browsing }: MyActivityC
         onChange={setActivityPeriodType}
         style={{ margin: margins.x4, marginBottom: 0 }}
       />
-      <ActivityStatDiagram
-        {...browsing}
-        {...deletion}
-        activityStats={activeTime}
-        activityPeriodType={activityPeriodType}
-        selectedActivityKind={selectedActivityKind}
-        isLoading={isLoading}
-      />
+      {retry ? (
+        <ListFailure refetch={retry} />
+      ) : (
+        <ActivityStatDiagram
+          {...browsing}
+          {...deletion}
+          activityStats={activeTime}
+          activityPeriodType={activityPeriodType}
+          selectedActivityKind={selectedActivityKind}
+          isLoading={isLoading}
+        />
+      )}
       {activeTime ? (
         <TotalActivityTimeKindList
           activityStats={activeTime}

@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { driveAppState } from '~/test/driveAppState';
 import { openTabPage } from '~/test/openPage';
 import { useMyActivitySection } from '../useMyActivitySection';
 import { MyActivityCard } from './MyActivityCard';
@@ -25,4 +26,20 @@ it('keeps time, and shows it alone, when its deletion is refused', async () => {
   await screen.findByText('An unknown error happened. Please refresh the page');
   expect(account.activeTimes).toHaveLength(1);
   expect((await running()).props['aria-pressed']).toBe(true);
+});
+
+it('says that the figures could not be loaded, and shows them when the app is next looked at', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const setAppState = driveAppState();
+  const { backend } = await openTabPage({
+    name: 'MyProfile',
+    page: Profile,
+    prepare: app => app.backend.faults.add({ operation: 'getPeriodActivity', isNetworkCut: true, isLasting: true }),
+  });
+  await screen.findByRole('button', { name: 'Retry' });
+  backend.faults.clear();
+  setAppState('background');
+  setAppState('active');
+  await screen.findByText('0h00');
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
 });

@@ -263,6 +263,16 @@ it('warns before a timed session is left', async () => {
   await waitFor(async () => expect(await storage.getItem(AsyncStorageKey.timersById)).toBe('{}'));
 });
 
+it('keeps nobody on a session whose end is being saved', async () => {
+  const faults = [{ operation: 'markSessionAsDone', delayInMilliseconds: 500 }];
+  const { account, getScreens } = await openSession(exercises, { minutesSinceStart: 15, faults });
+  await press('End session');
+  await press('Back');
+  expect(getScreens()).toHaveLength(1);
+  await waitFor(expectTimeMessage);
+  expect(account.activeTimes).toHaveLength(1);
+});
+
 it('asks how long the last session of a program took before it celebrates', async () => {
   const { getScreens } = await openSession(exercises, { isLastLeft: true });
   await press('End session');

@@ -36,7 +36,8 @@ export function SessionPage({ route: { params }, navigation }: ScreenProps<'Sess
   const activeTime = useStopwatchTimer(activeTimeTimerId);
   const isSessionActiveTimeRunning = activeTime.status === 'RUNNING';
   useAskBeforeLeaving({
-    isOn: isSessionActiveTimeRunning,
+    // The press on "done" has kept the time already.
+    isOn: isSessionActiveTimeRunning && !session?.isDone,
     title: i18n._('Leave session?'),
     message: i18n._("If you leave the session, your data will not be saved. Don't forget to validate your session!"),
     stayLabel: i18n._('Stay'),
