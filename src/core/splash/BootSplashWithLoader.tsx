@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, Image, StatusBar, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
@@ -11,12 +12,13 @@ const LOGO_BOTTOM_MARGIN = os === 'android' ? 28 : 0;
 
 export function BootSplashWithLoader({ style }: { style?: AnimatedStyle<ViewStyle> }) {
   const { barStyleByColor, colors } = useTheme();
+  const [isLogoShown, setIsLogoShown] = useState(false);
   return (
     <Screen style={style} testID="boot_splash">
       <StatusBar animated backgroundColor={colors.background.splashscreen} barStyle={barStyleByColor.splashscreen} />
-      <Logo source={logo} tintColor={colors.text.overSplashscreen} />
+      <Logo source={logo} tintColor={colors.text.overSplashscreen} onLoadEnd={() => setIsLogoShown(true)} />
       <LoaderPlace>
-        <ActivityIndicator size={24} color={colors.text.overSplashscreen} />
+        <ActivityIndicator animating={isLogoShown} size={24} color={colors.text.overSplashscreen} />
       </LoaderPlace>
     </Screen>
   );

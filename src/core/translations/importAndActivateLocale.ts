@@ -1,5 +1,6 @@
 import type { I18n } from '@lingui/core';
 import { Locale } from '~/core/schemaEnums';
+import { setPageLanguage } from '~/platform/pageLanguage';
 
 /** Each catalogue is loaded when its locale is first chosen. */
 const catalogues = {
@@ -10,4 +11,5 @@ const catalogues = {
 export async function importAndActivateLocale(locale: Locale, instance: I18n) {
   const { messages } = await catalogues[locale]();
   instance.loadAndActivate({ locale, messages });
+  setPageLanguage(locale);
 }

@@ -53,8 +53,8 @@ export function VideoBackgroundWithAnimation({
   const boxStyle = useAnimatedStyle(() => ({
     height: withTiming(boxHeight, { duration: 300, easing: Easing.inOut(Easing.ease) }),
   }));
-  /** Only the lower part of the poster shows: its middle is further down by this. */
-  const playOffset = playingHeight - height;
+  /** Only the lower part of the poster shows, with texts at its end: the middle of the rest is further down by this. */
+  const playOffset = playingHeight - height - 2 * margins.x4;
 
   function startPlay() {
     setIsPlaying(true);
@@ -96,6 +96,7 @@ export function VideoBackgroundWithAnimation({
             <ActivityIndicator size="large" color={colors.text.overMedia} style={{ marginTop: playOffset }} />
           }
           withoutBorder
+          backgroundColor={colors.background.components.BannerPlaceholder}
           // The header's logo lies on what is seen.
           shadowGradientOverlay={{ style: { top: playingHeight - boxHeight } }}
           autoplay={autoplay}

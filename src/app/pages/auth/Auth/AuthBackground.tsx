@@ -21,9 +21,10 @@ export function AuthBackground() {
     context: { ignoreNetworkError: true },
   });
 
-  if (video && !hasVideoPlaybackError) {
-    return (
-      <Film>
+  const isFilmShown = video && !hasVideoPlaybackError;
+  return (
+    <Ground>
+      {isFilmShown && (
         <Player
           video={video}
           skipActivityTracking
@@ -35,18 +36,26 @@ export function AuthBackground() {
           aspectRatio={width / height}
           controls="none"
           backgroundColor="transparent"
-          style={{ opacity: 0.7 }}
           onVideoError={() => setHasVideoPlaybackError(true)}
         />
-      </Film>
-    );
-  }
-  return needsPicture && (setting || !isSettingLoading) ? <LandingPicture setting={setting} /> : null;
+      )}
+      {isFilmShown && <Veil />}
+      {needsPicture && (setting || !isSettingLoading) && <LandingPicture setting={setting} />}
+    </Ground>
+  );
 }
 
-/** Paler than it was filmed. */
-const Film = styled.View.attrs({ 'aria-hidden': true, pointerEvents: 'none' })`
+/** Carries the white texts until the film or picture has come. */
+const Ground = styled.View.attrs({ 'aria-hidden': true, pointerEvents: 'none' })`
   position: absolute;
   inset: 0;
+  background-color: ${({ theme }) => theme.colors.background.components.BannerPlaceholder};
+`;
+
+/** Makes the film paler than it was filmed. */
+const Veil = styled.View`
+  position: absolute;
+  inset: 0;
+  opacity: 0.3;
   background-color: ${({ theme }) => theme.colors.text.overMedia};
 `;

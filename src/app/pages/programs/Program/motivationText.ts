@@ -47,5 +47,6 @@ const bands = [
 /** Cheers for whoever has done so much of a program, in percent. The fraction (from 0 to 1) chooses among the texts. */
 export function getMotivationText(percentage: number, fraction: number) {
   const texts = bands.find(({ upTo }) => percentage <= upTo)?.getTexts() ?? [];
-  return texts[Math.floor(fraction * texts.length)];
+  // The arm never stands alone on a second line.
+  return texts[Math.floor(fraction * texts.length)]?.replace(' 💪', '\u00a0💪');
 }
