@@ -13,10 +13,11 @@ export const identityUrl = addressOf('IDENTITY_URL');
 /** Everybody has a pattern in place of a camera, and calls stay on this machine. */
 const callFlags = ['--use-fake-device-for-media-stream=device-count=3', '--allow-loopback-in-peer-connection'];
 
-let browser: Browser | undefined;
+/** One for all, also when several phones are opened at once. */
+let browser: Promise<Browser> | undefined;
 
 afterAll(async () => {
-  await browser?.close();
+  await (await browser)?.close();
   browser = undefined;
 });
 
@@ -24,13 +25,13 @@ type Options = { path?: string; locale?: 'en-GB' | 'fr-FR'; colorScheme?: 'light
 
 /** A new user's phone, or laptop if it is wide: an empty browser profile, with the app open on a path. */
 export async function openApp({ path = '/', locale = 'en-GB', colorScheme = 'light', width = 390 }: Options = {}) {
-  browser ??= await chromium.launch({
+  browser ??= chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
     args: ['--disable-quic', ...callFlags],
   });
   const hasTouch = width < 1000;
   const settings: BrowserContextOptions = { locale, colorScheme, viewport: { width, height: 844 }, hasTouch };
-  const context = await browser.newContext(settings);
+  const context = await (await browser).newContext(settings);
   const page = await context.newPage();
   const consoleErrors = collectConsoleErrors(page);
   await page.goto(appUrl + path);

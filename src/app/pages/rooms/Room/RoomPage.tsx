@@ -10,6 +10,7 @@ import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
 import { RefreshViewContext } from '~/app/atoms/PageScrollView/RefreshViewContext';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
+import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import { useWebRTCConfig } from '~/features/rooms/media/useWebRTCConfig';
 import { StreamContextProvider } from '~/features/rooms/StreamContext';
 import { Player } from '~/features/video/Player/Player';
@@ -47,7 +48,7 @@ export function RoomPage(props: ScreenProps<'Room'>) {
 }
 
 function RoomComponent(props: RoomComponentProps) {
-  const { streamContext, video, isLoadingVideo, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName } =
+  const { streamContext, video, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName, videoQuery } =
     useRoomComponent(props);
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -59,10 +60,11 @@ function RoomComponent(props: RoomComponentProps) {
         withoutTitle
         headerLeftNode={<HeaderNavigationButton />}
         navigationTabRef={NavigationTabRef.Training}
-        loading={isLoadingVideo && !video}
+        loading={videoQuery.loading && !video}
       >
         <RefreshViewContext value={buttonsTakeSafeArea}>
           <PageScrollView showsVerticalScrollIndicator={false}>
+            {!video && videoQuery.error && <ListFailure refetch={videoQuery.refetch} />}
             {video && (
               <Stage style={{ width: playerWidth }}>
                 <Player

@@ -41,7 +41,7 @@ export function useRoomComponent({ navigation, route, webRTCConfig, room, openRo
   useRoomAnalytics(videoId);
   useFullscreenRotationAlert({ isFullscreen });
 
-  const { video, loading: isLoadingVideo } = useStandaloneVideo(videoId);
+  const { video, ...videoQuery } = useStandaloneVideo(videoId);
   const { myStream, myStreamRef, switchVideoDevice, isMyVideoFacingEnvironment } = useMyStream();
   const { connect, disconnect, mySocketRef, socketConnectionStatus, forceJoinRoomRef } = useMySocket(
     roomId,
@@ -127,5 +127,14 @@ export function useRoomComponent({ navigation, route, webRTCConfig, room, openRo
     },
   };
 
-  return { streamContext, video, isLoadingVideo, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName };
+  return {
+    streamContext,
+    video,
+    videoQuery,
+    isFullscreen,
+    isSyncingDate,
+    player,
+    isInitiator,
+    senderFirstName,
+  };
 }
