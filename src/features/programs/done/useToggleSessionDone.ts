@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { analytics } from '~/analytics/analytics';
+import { askAgain } from '~/core/client/askAgain';
 import { sendStored } from '~/core/client/outbox';
 import {
   createRequest,
@@ -221,19 +222,20 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     await finish(press);
   }
 
-  const [failureCount, noteFailure] = useReducer((count: number) => count + 1, 0);
-  const onDoneOnServer = useEffectEvent(() => {
+  function finishIfOnServer() {
+    const known = client.readFragment({ id: `Session:${session.id}`, fragment: DONE_SESSION_FRAGMENT });
+    if (!known?.isDone) return;
     const last = lastPresses.get(timerId);
     // Of an earlier run of the app, the stopwatch alone knows.
     const hasFailed = last ? last.hasFailed : stopwatch.end?.hasFailed;
     if (!hasFailed) return;
     lastPresses.set(timerId, {});
-    void finishLate(last?.press ?? measurePress(decideEnd()));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the mark may be taken back and found again in one draw
+    return finishLate(last?.press ?? measurePress(decideEnd()));
+  }
+  const onDoneShown = useEffectEvent(finishIfOnServer);
   useEffect(() => {
-    if (session.isDone) onDoneOnServer();
-  }, [session.isDone, failureCount]);
+    if (session.isDone) void onDoneShown();
+  }, [session.isDone]);
 
   return async () => {
     lastPresses.set(timerId, { endsProgram: decideEnd() });
@@ -247,11 +249,10 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
       if (!press || lastPresses.get(timerId) !== last) return;
       const { time } = press.requests;
       if (time) stopwatch.setEnd({ key: time.key, seconds: press.seconds, hasFailed: true });
-      const known = client.readFragment({ id: `Session:${session.id}`, fragment: DONE_SESSION_FRAGMENT });
-      if (known?.isDone) return finishLate(press);
       lastPresses.set(timerId, { ...last, hasFailed: true });
-      noteFailure();
-      return;
+      // The mark may be found there before it has ever shown as missing.
+      await askAgain(client);
+      return finishIfOnServer();
     }
     if (isDone !== last?.endsProgram) refetchIfMissing();
     if (isDone && press) await finish(press);
