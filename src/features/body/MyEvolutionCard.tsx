@@ -5,9 +5,8 @@ import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
 import { ButtonTabList } from '~/app/atoms/ButtonTabList/ButtonTabList';
-import { AddButton } from '~/app/atoms/RoundButton/AddButton';
 import { ListFailure } from '~/features/catalogue/lists/ListFailure';
-import { ProfileCard } from '~/features/profile/ProfileSection';
+import { ProfileCard, ProfileCardAddButton } from '~/features/profile/ProfileSection';
 import { navigate } from '~/navigation/navigate';
 import { type BodyPartKey, getOrderedBodyPartsButtons } from './bodyParts';
 import type { EvolutionPeriod } from './evolutionPeriods';
@@ -16,26 +15,20 @@ import { MyEvolutionGraph } from './graph/MyEvolutionGraph';
 import { EvolutionRecords } from './records/EvolutionRecords';
 import { useMyEvolutionData, useMyMonthlyBodyMeasurements, useMyWeeklyBodyMeasurements } from './useMyEvolutionData';
 
-const ADD_BUTTON_SIZE = 56;
-
 /** The latest days on which the chosen body part was measured. */
 const DRAWN_POINTS = 30;
 
 /** The user's measurements as a curve, and the ways to add to them. */
 export function MyEvolutionCard({ isViewableOnScreen }: { isViewableOnScreen: boolean }) {
   const { i18n } = useLingui();
-  const { colors, margins } = useTheme();
+  const { margins } = useTheme();
   const latest = useMyEvolutionData(useHasBeen(isViewableOnScreen));
   return (
     <ProfileCard noPadding style={{ paddingVertical: margins.x4 }}>
       {latest.retry ? <ListFailure refetch={latest.retry} /> : <Evolution {...latest} />}
       <Action>
-        <AddButton
+        <ProfileCardAddButton
           accessibilityLabel={i18n._('Add measurements')}
-          size={ADD_BUTTON_SIZE}
-          color={colors.background.buttonMain}
-          iconColor={colors.text.overButtonMain}
-          withShadow
           onPress={() => navigate('BodyEvolution')}
         />
       </Action>

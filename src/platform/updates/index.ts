@@ -3,14 +3,7 @@ import { Directory, Paths } from 'expo-file-system';
 import * as Updates from 'expo-updates';
 import { os } from '~/platform/os';
 import { storage } from '~/platform/storage';
-import type {
-  ClearUpdates,
-  DownloadUpdate,
-  GetRunningUpdate,
-  HasNewUpdate,
-  IsUpdatePending,
-  UseDownloadProgress,
-} from './types';
+import type * as types from './types';
 
 const LAST_RUN_KEY = 'updates.lastRun';
 
@@ -23,7 +16,7 @@ async function isNew(label: string) {
   return last !== label;
 }
 
-export const getRunningUpdate: GetRunningUpdate = async () => {
+export const getRunningUpdate: types.GetRunningUpdate = async () => {
   const label = Updates.updateId;
   if (Updates.isEmbeddedLaunch || !label) return null;
   // The label matters more than a store that can't be read.
@@ -34,23 +27,23 @@ export const getRunningUpdate: GetRunningUpdate = async () => {
 /** The installed update could not start, so the app runs the scripts it was built with. */
 export const hasUpdateFailed = Updates.isEmergencyLaunch;
 
-export const isUpdatePending: IsUpdatePending = () => Updates.latestContext.isUpdatePending;
+export const isUpdatePending: types.IsUpdatePending = () => Updates.latestContext.isUpdatePending;
 
 /** The package itself offers no way. At a start without its folder it begins anew. */
-export const clearUpdates: ClearUpdates = async () => {
+export const clearUpdates: types.ClearUpdates = async () => {
   const place = os === 'ios' ? [Paths.document.parentDirectory, 'Library/Application Support'] : [Paths.document];
   const folder = new Directory(...place, '.expo-internal');
   if (folder.exists) folder.delete();
 };
 
 /** The server may also call the app back to the scripts it was built with. */
-export const hasNewUpdate: HasNewUpdate = async () => {
+export const hasNewUpdate: types.HasNewUpdate = async () => {
   const { isAvailable, isRollBackToEmbedded } = await Updates.checkForUpdateAsync();
   return isAvailable || isRollBackToEmbedded;
 };
 
-export const downloadUpdate: DownloadUpdate = async () => {
+export const downloadUpdate: types.DownloadUpdate = async () => {
   await Updates.fetchUpdateAsync();
 };
 
-export const useDownloadProgress: UseDownloadProgress = () => Updates.useUpdates().downloadProgress;
+export const useDownloadProgress: types.UseDownloadProgress = () => Updates.useUpdates().downloadProgress;

@@ -5,10 +5,9 @@ import { analytics } from '~/analytics/analytics';
 import { ButtonTabList } from '~/app/atoms/ButtonTabList/ButtonTabList';
 import { DoneIcon, PlayIcon } from '~/app/atoms/icons/interfaceIcons';
 import { useModal } from '~/app/atoms/Modal/useModal';
-import { AddButton } from '~/app/atoms/RoundButton/AddButton';
 import { VerticalSeparator } from '~/app/atoms/VerticalSeparator/VerticalSeparator';
 import { ListFailure } from '~/features/catalogue/lists/ListFailure';
-import { ProfileCard } from '~/features/profile/ProfileSection';
+import { ProfileCard, ProfileCardAddButton } from '~/features/profile/ProfileSection';
 import { MyManualActivityTimeModal } from '../manualEntry/MyManualActivityTimeModal';
 import type { useMyActivitySection } from '../useMyActivitySection';
 import { ActivityRecord } from './ActivityRecord';
@@ -23,8 +22,6 @@ export type MyActivityCardProps = Pick<
   ReturnType<typeof useMyActivitySection>,
   'activity' | 'isLoading' | 'retry' | 'changeSevenDaysActivityStartDate' | 'changeSixMonthsActivityStartDate'
 >;
-
-const ADD_BUTTON_SIZE = 56;
 
 /** What the user has done by day, by week and by month, and the way to add to it. */
 export function MyActivityCard({ activity, isLoading, retry, ...browsing }: MyActivityCardProps) {
@@ -85,14 +82,7 @@ export function MyActivityCard({ activity, isLoading, retry, ...browsing }: MyAc
           label={i18n._('Time')}
           icon={<ClockIcon size={16} color={colors.text.card} />}
         />
-        <AddButton
-          accessibilityLabel={i18n._('Add training time')}
-          size={ADD_BUTTON_SIZE}
-          color={colors.background.buttonMain}
-          iconColor={colors.text.overButtonMain}
-          withShadow
-          onPress={showModal}
-        />
+        <ProfileCardAddButton accessibilityLabel={i18n._('Add training time')} onPress={showModal} />
       </Records>
       <MyManualActivityTimeModal isVisible={isModalVisible} onClose={hideModal} />
     </ProfileCard>
