@@ -1,4 +1,4 @@
-import { icons } from '@iconify-json/fluent-emoji/icons.json';
+import { icons } from '@iconify-json/fluent-emoji';
 import type { Picture, Session, Text } from '../types';
 import { articleLists, articles } from './articles';
 import { categories, trainingPageCategories } from './categories';
@@ -67,7 +67,7 @@ it.each(programs)('$key names all the tools that its videos need', program => {
 
 it('draws pictures from icons that exist', () => {
   const names = findAll(entries, (item): item is Picture => 'icons' in item).flatMap(picture => picture.icons);
-  expect(names.filter(name => !(name in icons))).toEqual([]);
+  expect(names.filter(name => !(name in icons.icons))).toEqual([]);
 });
 
 it('says everything in both languages', () => {
