@@ -24,7 +24,8 @@ export function AutomaticCGUAcceptation({ style }: { style?: StyleProp<TextStyle
       {`${i18n._('By signing up')} `}
       {link(i18n._('Terms and conditions'), goToWebAppToc)}
       {` ${i18n._('and the')} `}
-      {link(i18n._('privacy policy'), goToWebAppPolicy)}.
+      {link(i18n._('privacy policy'), goToWebAppPolicy)}
+      {'.'}
     </Text>
   );
 }

@@ -26,7 +26,7 @@ export function DownloadingVideoPlaceholder({
     <Frame>
       <AppImage source={thumbnailUrl} style={[StyleSheet.absoluteFill, { opacity: 0.7 }]} />
       <Text>{i18n._('Download in progress...')}</Text>
-      <Text>{progress}%</Text>
+      <Text>{`${progress}%`}</Text>
       <ActivityIndicator size="small" color={overMedia} />
       <AppButton
         title={i18n._('Cancel')}
