@@ -40,18 +40,19 @@ class Toast {
     return uncapped ? lines : Math.min(lines, MOST_LINES);
   }
 
-  private show(name: keyof typeof roles, text: string, options: ToastOptions = {}) {
+  private show(kind: SnackbarRequest['kind'], text: string, options: ToastOptions = {}) {
     const { native_showAsAlert, withoutIcon, uncappedNumberOfLines, action, ...snackbarOptions } = options;
     if (native_showAsAlert) {
-      showAlert({ title: name === 'error' ? i18n._('Error') : '', message: text });
+      showAlert({ title: kind === 'error' ? i18n._('Error') : '', message: text });
       return;
     }
 
-    const role = roles[name];
+    const role = roles[kind];
     const { colors } = getTheme();
     const textColor = colors.text[role.text];
     const icon = withoutIcon ? undefined : role.icon;
     snackbar.show({
+      kind,
       icon,
       text,
       duration: LONG_DURATION,

@@ -7,7 +7,8 @@ export function followBothHalves(record: object | undefined, ...queries: [Query,
   const loading = queries.some(query => query.loading);
   const isRefetching = queries.some(({ networkStatus }) => networkStatus === NetworkStatus.refetch);
   return {
-    refetch: () => Promise.all(queries.map(query => query.refetch())),
+    /** The client tells of a failure. */
+    refetch: () => Promise.allSettled(queries.map(query => query.refetch())),
     loading,
     /** Nothing is known to show. Stays true while the user tries again. */
     hasFailed: !record && (!loading || isRefetching),

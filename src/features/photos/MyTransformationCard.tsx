@@ -52,7 +52,7 @@ const viewers = { single: SingleViewer, sideBySide: SideBySideViewer, slider: Sl
 
 type TransformationPhotosProps = {
   transformationPhotos: readonly TransformationPhoto[];
-  loadMore: () => unknown;
+  loadMore: () => Promise<unknown>;
   isLoadingMore: boolean;
   retryLoadMore?: () => void;
 };

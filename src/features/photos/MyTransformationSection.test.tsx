@@ -118,6 +118,17 @@ it('misses no photo when one moves behind those that are loaded', async () => {
   expect(getNames().slice(-2)).toEqual(['Photo of May 21st, 2024', 'Photo of January 9th, 2024']);
 });
 
+it('offers to load more photos again when the network has cut them off', async () => {
+  const { backend } = await openSection(
+    storedPhotos(...Array.from({ length: 11 }, (_, index) => `2024-05-${31 - index}`)),
+  );
+  const photo = await screen.findByRole('button', { name: 'Photo of May 29th, 2024' });
+  backend.faults.add({ operation: 'myTransformationPhotos', isNetworkCut: true });
+  fireEvent(photo, 'endReached');
+  await press('Retry');
+  await waitFor(() => expect(getNames()).toHaveLength(11));
+});
+
 it('asks for new headers once when a photo can’t be opened', async () => {
   const { countRequests } = await openSection(storedPhotos('2024-05-02'));
   await userEvent.press(await screen.findByRole('tab', { name: 'One photo' }));

@@ -1,6 +1,7 @@
 import { createRequestQueue } from '../createRequestQueue';
 
 export type SnackbarRequest = {
+  kind: 'error' | 'success' | 'info';
   /** A sign before the text. */
   icon?: string;
   text: string;

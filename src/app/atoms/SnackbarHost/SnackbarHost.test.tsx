@@ -7,7 +7,7 @@ import { SnackbarHost } from './SnackbarHost';
 
 jest.useFakeTimers();
 
-const look = { textColor: 'black', backgroundColor: 'white', numberOfLines: 1, duration: 3000 };
+const look = { kind: 'info', textColor: 'black', backgroundColor: 'white', numberOfLines: 1, duration: 3000 } as const;
 
 const show = (request: Pick<SnackbarRequest, 'text'> & Partial<SnackbarRequest>) =>
   act(() => snackbarRequests.add({ ...look, ...request }));
@@ -44,6 +44,21 @@ it('lets a long message give way to the next after the usual time', () => {
   expect(screen.getByText('Verify your email')).toBeOnTheScreen();
   wait(400);
   expect(screen.getByText('Wrong password')).toBeOnTheScreen();
+  wait(3300);
+});
+
+it('lets a success be seen for a second before an error that waits for it', () => {
+  renderInKit(<SnackbarHost />);
+  show({ text: 'Seen', kind: 'success' });
+  wait(600);
+  show({ text: 'Saved', kind: 'success' });
+  show({ text: 'No network', kind: 'error' });
+  wait(300);
+  expect(screen.getByText('Seen')).toBeOnTheScreen();
+  wait(400);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  wait(1300);
+  expect(screen.getByText('No network')).toBeOnTheScreen();
   wait(3300);
 });
 

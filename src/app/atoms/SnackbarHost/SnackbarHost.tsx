@@ -13,6 +13,7 @@ import { createRequestQueue } from '~/platform/createRequestQueue';
 import { LONG_DURATION, type SnackbarRequest, snackbarRequests } from '~/platform/snackbar';
 
 const SLIDE = { duration: 200 };
+const SHORTEST_DURATION = 1000;
 /** A swipe up or down of so many px, or px per second, closes the bar. */
 const SWIPE_LENGTH = 24;
 const SWIPE_SPEED = 500;
@@ -27,7 +28,11 @@ const dialogHosts = createRequestQueue<string>();
  */
 export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
   const id = useId();
-  const [request, next] = useSyncExternalStore(snackbarRequests.subscribe, snackbarRequests.get, snackbarRequests.get);
+  const [request, ...waiting] = useSyncExternalStore(
+    snackbarRequests.subscribe,
+    snackbarRequests.get,
+    snackbarRequests.get,
+  );
   const topmostDialog = useSyncExternalStore(dialogHosts.subscribe, dialogHosts.get, dialogHosts.get).at(-1);
 
   useEffect(() => {
@@ -41,7 +46,7 @@ export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
     request &&
     place === (isInDialog ? id : undefined) && (
       <TopLayer>
-        <Snackbar request={request} isNextWaiting={!!next} />
+        <Snackbar request={request} waiting={waiting} />
       </TopLayer>
     )
   );
@@ -50,8 +55,14 @@ export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
 /** When each message came up. It keeps its time when a dialog opens or closes meanwhile. */
 const shownSince = new WeakMap<SnackbarRequest, number>();
 
-function Snackbar({ request, isNextWaiting }: { request: SnackbarRequest; isNextWaiting: boolean }) {
-  const { icon, text, textColor, backgroundColor, numberOfLines, duration, action } = request;
+/** One that stays long gives way to the next after the usual time. A success is only seen before an error comes. */
+function getTime({ kind, duration }: SnackbarRequest, waiting: SnackbarRequest[]) {
+  if (kind === 'success' && waiting.some(other => other.kind === 'error')) return SHORTEST_DURATION;
+  return waiting.length > 0 ? Math.min(duration, LONG_DURATION) : duration;
+}
+
+function Snackbar({ request, waiting }: { request: SnackbarRequest; waiting: SnackbarRequest[] }) {
+  const { icon, text, textColor, backgroundColor, numberOfLines, action } = request;
   const { top } = useSafeAreaInsets();
   /** 0 in place, 1 out of sight. */
   const hidden = useSharedValue(shownSince.has(request) ? 0 : 1);
@@ -72,8 +83,7 @@ function Snackbar({ request, isNextWaiting }: { request: SnackbarRequest; isNext
     hidden.value = withTiming(0, SLIDE);
   }, [request]);
 
-  /** One that stays long gives way to the next after the usual time. */
-  const time = isNextWaiting ? Math.min(duration, LONG_DURATION) : duration;
+  const time = getTime(request, waiting);
   useEffect(() => {
     const timeout = setTimeout(() => hide(), (shownSince.get(request) ?? Date.now()) + time - Date.now());
     return () => clearTimeout(timeout);

@@ -8,7 +8,7 @@ const SIZE = 64;
 
 type TransformationPhotoMiniaturesListProps = {
   transformationPhotos: readonly TransformationPhoto[];
-  loadMore: () => unknown;
+  loadMore: () => Promise<unknown>;
   isLoadingMore: boolean;
   retryLoadMore?: () => void;
 };
@@ -31,7 +31,8 @@ export function TransformationPhotoMiniaturesList({
       ItemSeparatorComponent={Gap}
       getItemLayout={(_, index) => ({ length, offset: margins.x4 + length * index, index })}
       initialNumToRender={Math.ceil(width / SIZE)}
-      onEndReached={loadMore}
+      // The client tells of a failure.
+      onEndReached={() => void loadMore().catch(() => undefined)}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<NextPageFooter {...paging} color={colors.text.card} />}
       showsHorizontalScrollIndicator={false}

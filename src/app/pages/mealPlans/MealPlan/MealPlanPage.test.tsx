@@ -234,3 +234,12 @@ it('leads to the next day, which may be the last', async () => {
     params: { id: dayIds.at(-1), dayNumberLabel: '7', isLastDay: true, mealPlanName: mealPlan.title.en },
   });
 });
+
+it('shows the meal plan once the network is back and the user tries again', async () => {
+  const { backend } = await openMealPlan({}, { isNetworkCut: true, isLasting: true });
+  await press('Retry');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeEnabled());
+  backend.faults.clear();
+  await press('Retry');
+  await screen.findByRole('button', { name: 'Join' });
+});
