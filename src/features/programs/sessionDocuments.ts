@@ -60,6 +60,7 @@ export const SessionProgramFragment = graphql(
     expectedRegularSessionCount
     isAutonomous
     title { id ...BaseTranslation }
+    weeks { id sessions { id type isDone } }
   }`,
   [BaseTranslationFragment],
 );

@@ -10,13 +10,11 @@ import type { OpenSession } from '../SessionContext';
  */
 export function decidesProgramsEnd(
   cache: ApolloCache,
-  { id, expectedRegularSessionCount, myProgress }: OpenProgram,
+  { id, expectedRegularSessionCount }: OpenProgram,
   session: OpenSession,
 ) {
   if (!getIsSessionRequired(session)) return false;
   const sessions = readCachedMarks(cache, id, { withPending: true });
-  // Its own mark may be counted there or not.
-  if (sessions.length === 0) return myProgress.remainingRegularSessionsCount <= 1;
   const doneOthers = sessions.filter(other => other.id !== session.id && other.isDone && getIsSessionRequired(other));
   return doneOthers.length + 1 >= expectedRegularSessionCount;
 }

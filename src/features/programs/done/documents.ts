@@ -6,6 +6,8 @@ export const MARK_SESSION_DONE = graphql(`
   }
 `);
 
+export const GET_SESSION_MARK = graphql(`query sessionMark($id: ID!) { session(id: $id) { id isDone } }`);
+
 /** Only written into the cache. */
 export const DONE_SESSION_FRAGMENT = graphql(`
   fragment DoneSession on Session { __typename id isDone }

@@ -2,7 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { analytics } from '~/analytics/analytics';
-import { askAgain } from '~/core/client/askAgain';
+import { fetchAnew } from '~/core/client/askAgain';
+import { onNextChance } from '~/core/client/onNextChance';
 import { sendStored } from '~/core/client/outbox';
 import {
   createRequest,
@@ -32,7 +33,7 @@ import { SessionContentType, useSessionContext } from '../SessionContext';
 import { useSessionTimerId } from '../session/useSessionTimerId';
 import { decidesProgramsEnd } from './decidesProgramsEnd';
 import {
-  DONE_SESSION_FRAGMENT,
+  GET_SESSION_MARK,
   LOG_DONE_SESSION_ACTIVITY,
   LOG_FINISHED_PROGRAM_ACTIVITY,
   MARK_SESSION_DONE,
@@ -65,8 +66,6 @@ type LastPress = {
   endsProgram?: boolean;
   /** None when it took the mark back. */
   press?: Press;
-  /** The server may have the mark all the same. */
-  hasFailed?: boolean;
 };
 
 const lastPressesByClient = new WeakMap<ApolloClient, Map<string, LastPress>>();
@@ -80,6 +79,9 @@ function getLastPresses(client: ApolloClient) {
 
 /** The sessions whose time is on its way to the server. */
 const sessionIdsBeingTimed = new Set<string>();
+
+/** It lies on the device, and is sent again later. */
+const isKept = async ({ key }: StoredRequest) => (await getStoredRequests()).some(stored => stored.key === key);
 
 const LONGEST_TIME = MAX_TIME_VALUE_ALLOWED_IN_HOURS * 3600;
 
@@ -95,6 +97,8 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
   const timerId = useSessionTimerId(session.id);
   const stopwatch = useStopwatchTimer(timerId);
   const getSeconds = useGetTimerSeconds({ timerId });
+  /** Runs from a press that has failed until the server says whether it has the mark all the same. */
+  const doubt = useStopwatchTimer(`${timerId}_doubt`);
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(program.id);
   const { refetchMyProgramProgress } = useMyProgramCacheRefresh();
   const { refreshTodayValidation } = useTodayValidation();
@@ -173,9 +177,8 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     try {
       const result = await sendStored(client, time, { context: { silentErrorHandling: true } });
       if (isAnswered(result)) return result.data ? 'sent' : 'failed';
-      // What lies on the device is sent again later: asked for it, the user would have it counted twice.
-      const isKept = (await getStoredRequests()).some(({ key }) => key === time.key);
-      return isKept ? 'sent' : 'failed';
+      // Asked for what is sent again later, the user would have it counted twice.
+      return (await isKept(time)) ? 'sent' : 'failed';
     } finally {
       sessionIdsBeingTimed.delete(session.id);
     }
@@ -215,44 +218,47 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     onDone({ loggedActiveTime, measuredSeconds: press.seconds, isProgramFinished: !!finishedProgram });
   }
 
-  /** After a press that has failed: only its answers were lost, and what follows the mark is still due. */
-  async function finishLate(press: Press) {
-    const following = Object.values(press.requests).filter(request => request !== undefined);
-    await storeRequests(following).catch(recordSilently('Storing what follows a mark'));
-    await finish(press);
-  }
-
-  function finishIfOnServer() {
-    const known = client.readFragment({ id: `Session:${session.id}`, fragment: DONE_SESSION_FRAGMENT });
-    if (!known?.isDone) return;
-    const last = lastPresses.get(timerId);
-    // Of an earlier run of the app, the stopwatch alone knows.
-    const hasFailed = last ? last.hasFailed : stopwatch.end?.hasFailed;
-    if (!hasFailed) return;
+  async function settleDoubt() {
+    // After a restart of the app only the stopwatches know of the press.
+    const last = lastPresses.get(timerId) ?? { press: measurePress(decideEnd()) };
+    lastPresses.set(timerId, last);
+    const answer = await fetchAnew(client, GET_SESSION_MARK, { id: session.id });
+    // Another press may have followed, or another of the session's buttons has heard of it first.
+    if (!answer?.session || !last.press || lastPresses.get(timerId) !== last) return;
     lastPresses.set(timerId, {});
-    return finishLate(last?.press ?? measurePress(decideEnd()));
+    doubt.cancel();
+    if (!answer.session.isDone) return;
+    // Only the answers were lost, and what follows the mark is still due.
+    const following = Object.values(last.press.requests).filter(request => request !== undefined);
+    await storeRequests(following).catch(recordSilently('Storing what follows a mark'));
+    await finish(last.press);
   }
-  const onDoneShown = useEffectEvent(finishIfOnServer);
+  const onChance = useEffectEvent(() => void settleDoubt());
+  const isInDoubt = !!doubt.status;
   useEffect(() => {
-    if (session.isDone) void onDoneShown();
-  }, [session.isDone]);
+    if (!isInDoubt) return;
+    onChance();
+    return onNextChance(() => onChance());
+  }, [isInDoubt]);
 
   return async () => {
     lastPresses.set(timerId, { endsProgram: decideEnd() });
+    doubt.cancel();
     const end = toggle();
     const last = lastPresses.get(timerId);
     const press = last?.press;
     if (press) onPress?.(!!last?.endsProgram);
     const isDone = await end;
     if (isDone === undefined) {
+      if (!press) return;
+      // The user has gone or must update the app: the mark is sent later, and all that follows it.
+      if (await isKept(press.requests.doneSession)) return stopwatch.cancel();
       // Unless another press has taken it back.
-      if (!press || lastPresses.get(timerId) !== last) return;
+      if (lastPresses.get(timerId) !== last) return;
       const { time } = press.requests;
       if (time) stopwatch.setEnd({ key: time.key, seconds: press.seconds, hasFailed: true });
-      lastPresses.set(timerId, { ...last, hasFailed: true });
-      // The mark may be found there before it has ever shown as missing.
-      await askAgain(client);
-      return finishIfOnServer();
+      doubt.create({ startDate: new Date(), persist: true });
+      return settleDoubt();
     }
     if (isDone !== last?.endsProgram) refetchIfMissing();
     if (isDone && press) await finish(press);

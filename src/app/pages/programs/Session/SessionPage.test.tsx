@@ -9,13 +9,16 @@ import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { wait } from '~/core/utils/promises';
 import { fetchMyActivity } from '~/features/activity/fetchMyActivity';
 import { useMyActivitySection } from '~/features/activity/useMyActivitySection';
+import { GET_PROGRAM_BY_ID } from '~/features/programs/documents';
 import { ENROLL_TO_PROGRAM_FRAGMENT } from '~/features/programs/enrollment/documents';
 import { GET_SESSION_BY_ID } from '~/features/programs/sessionDocuments';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { env } from '~/platform/env';
 import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
 import { programs } from '../../../../../backend/catalogue/programs';
 import type { Backend } from '../../../../../backend/createBackend';
+import type { User } from '../../../../../backend/database';
 import type { Fault } from '../../../../../backend/faults';
 import { SessionPage } from './SessionPage';
 
@@ -25,11 +28,13 @@ const videos = { programId: 'yoga-from-zero', id: 'yoga-from-zero-week-1-session
 type Options = {
   /** All other sessions of the program are done. */
   isLastLeft?: boolean;
+  /** They were when the phone last showed the program. On another device the user has gone on since then. */
+  wasLastLeft?: boolean;
   /** The app was closed since the user has started the session. */
   minutesSinceStart?: number;
   startedBy?: string;
-  /** The server has the end of the session, but its answers were lost before the app was closed. */
-  isEndUnanswered?: boolean;
+  /** What the server has kept of an earlier run of the app. */
+  user?: User;
   faults?: Fault[];
   /** Fields that the server answers otherwise, by their name. */
   answers?: Record<string, unknown>;
@@ -37,29 +42,39 @@ type Options = {
 
 async function openSession(
   session: typeof exercises,
-  { isLastLeft, minutesSinceStart, startedBy = 'ada', isEndUnanswered, faults = [], answers }: Options = {},
+  { isLastLeft, wasLastLeft, minutesSinceStart, startedBy = 'ada', user, faults = [], answers }: Options = {},
 ) {
   if (minutesSinceStart) {
     const id = `session_${session.id}_${startedBy}`;
     const startDate = subMinutes(new Date(), minutesSinceStart);
     const timer = { timerType: 'STOPWATCH', id, status: 'RUNNING', startDate, previouslyAccumulatedTimeInSeconds: 0 };
-    const end = isEndUnanswered && { key: 'end', seconds: 600, hasFailed: true };
-    await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [id]: { ...timer, end, persist: true } }));
+    await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [id]: { ...timer, persist: true } }));
   }
   const page = await openPage({
     name: 'Session',
     page: SessionPage,
     params: { ...session, pageContext: NavigationTabRef.Training },
     below: ['BottomTabNavigator'],
-    prepare({ backend, account }) {
+    user,
+    async prepare({ backend, account, client }) {
+      const others = programs.get(session.programId).sessions.filter(({ id }) => id !== session.id);
+      const otherIds = others.map(({ id }) => id);
+      if (wasLastLeft !== undefined) {
+        account.doneSessionIds = wasLastLeft ? otherIds : [];
+        const { FEATURE_FLAG_SWITCH_VIDEO_QUALITY } = env;
+        const variables = { id: session.programId, FEATURE_FLAG_SWITCH_VIDEO_QUALITY };
+        await client.query({ query: GET_PROGRAM_BY_ID, variables });
+        account.doneSessionIds = [];
+      }
       faults.forEach(backend.faults.add);
       if (answers) changeAnswers(backend, answers);
-      if (isEndUnanswered) account.doneSessionIds.push(session.id);
-      const others = programs.get(session.programId).sessions.filter(({ id }) => id !== session.id);
-      if (isLastLeft) account.doneSessionIds.push(...others.map(({ id }) => id));
+      if (isLastLeft) account.doneSessionIds.push(...otherIds);
+      // As the app does when it starts.
+      await deliverOutbox(client);
     },
   });
-  await screen.findByText('Share session');
+  // The user may be asked something at once.
+  await screen.findByText('Share session', { includeHiddenElements: true });
   return page;
 }
 
@@ -70,6 +85,18 @@ function changeAnswers(backend: Backend, answers: Record<string, unknown>) {
     const change = (key: string, value: unknown) => (Object.hasOwn(answers, key) ? answers[key] : value);
     return Response.json(JSON.parse(await response.text(), change), response);
   });
+}
+
+const lostMark = { operation: 'markSessionAsDone', isAnswerLost: true, isLasting: true };
+
+/** The network goes with the press, and the app is closed. Gives what the server has by then. */
+async function endBeforeRestart(session: typeof exercises, options: Options) {
+  const { account, backend } = await openSession(session, options);
+  backend.faults.add({ isNetworkCut: true, isLasting: true });
+  await press('End session');
+  await act(() => wait(300));
+  screen.unmount();
+  return account;
 }
 
 const press = async (name: string) => userEvent.press((await screen.findAllByRole('button', { name }))[0]);
@@ -159,8 +186,7 @@ it('takes back a mark that found no network, and asks for the time when it is se
 });
 
 it('records a session whose mark has reached the server without an answer', async () => {
-  const faults = [{ operation: 'markSessionAsDone', isAnswerLost: true, isLasting: true }];
-  const { account } = await openSession(exercises, { minutesSinceStart: 15, faults });
+  const { account } = await openSession(exercises, { minutesSinceStart: 15, faults: [lostMark] });
   await press('End session');
   await screen.findByText(getStringError('NETWORK'));
   await waitFor(expectTimeMessage);
@@ -169,11 +195,38 @@ it('records a session whose mark has reached the server without an answer', asyn
 });
 
 it('asks for the time of such a session after a restart of the app, and counts the session', async () => {
-  const { account } = await openSession(exercises, { minutesSinceStart: 15, isEndUnanswered: true });
+  const user = await endBeforeRestart(exercises, { minutesSinceStart: 15, faults: [lostMark] });
+  const { account } = await openSession(exercises, { user });
   await screen.findByText('Add training time');
-  screen.getByDisplayValue('10');
+  screen.getByDisplayValue('15');
   expect(isTimed()).toBe(false);
   expect(account).toMatchObject({ activeTimes: [], doneSessions: [{}] });
+});
+
+it.each([
+  ['was lost', lostMark],
+  ['has to wait for an update of the app', { operation: 'markSessionAsDone', code: 'INCOMPATIBLE_VERSION' }],
+])('counts a session and the program that it ends once after a restart when its mark %s', async (_, fault) => {
+  const user = await endBeforeRestart(videos, { isLastLeft: true, faults: [fault] });
+  expect(user).toMatchObject({ doneSessions: [], finishedPrograms: [] });
+  const { account } = await openSession(videos, { user });
+  await waitFor(() => expect(account.finishedPrograms).toHaveLength(1));
+  await act(() => wait(100));
+  expect([account.doneSessions, account.finishedPrograms].map(list => list.length)).toEqual([1, 1]);
+});
+
+it('leaves a mark to the device that has set it once the server has said that it has none of this one', async () => {
+  const faults = [{ operation: 'markSessionAsDone', isNetworkCut: true, isLasting: true }];
+  const { account, client } = await openSession(videos, { faults });
+  await press('End session');
+  await screen.findByText(getStringError('NETWORK'));
+  await waitFor(async () => expect(await storage.getItem(AsyncStorageKey.timersById)).toBe('{}'));
+
+  account.doneSessionIds = [videos.id];
+  await act(() => client.refetchQueries({ include: [GET_SESSION_BY_ID] }));
+  await screen.findByText('Session done', { includeHiddenElements: true });
+  await act(() => wait(100));
+  expect(account.doneSessions).toEqual([]);
 });
 
 it('ends the session although the program could not be joined', async () => {
@@ -297,4 +350,14 @@ it('ends a program with its last session', async () => {
   expect(account.finishedPrograms).toMatchObject([{ programId: videos.programId }]);
   expect(account.programEnrollments).toEqual({ [videos.programId]: 'CONFIRMED' });
   expect(account.activeTimes).toEqual([]);
+});
+
+it.each([
+  ['done all others', { wasLastLeft: false, isLastLeft: true }, 1],
+  ['restarted the program', { wasLastLeft: true, isLastLeft: false }, 0],
+])('knows whether a session is the last when the user has %s on another device', async (_, options, count) => {
+  const { account } = await openSession(videos, options);
+  await press('End session');
+  await screen.findByText('Session done');
+  expect(account.finishedPrograms).toHaveLength(count);
 });
