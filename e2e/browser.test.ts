@@ -16,7 +16,7 @@ it('is a phone in the middle of a laptop’s window, dialogs included', async ()
   }
 });
 
-it('scrolls by the wheel beside it and by keys, and lets the mouse drag rows', async () => {
+it('scrolls by the wheel beside it and by keys, and lets the mouse drag rows and keys press after that', async () => {
   const { page } = await openAppSignedIn(undefined, { width: 1440 });
   await page.getByRole('tab', { name: 'Training' }).click();
   const card = page.getByRole('button', { name: 'Trailer' }).first();
@@ -39,6 +39,8 @@ it('scrolls by the wheel beside it and by keys, and lets the mouse drag rows', a
   await page.mouse.up();
   await waitForPlace(({ x }) => x < start.x - 200);
   expect(new URL(page.url()).pathname).toBe('/training');
+  await page.getByRole('tab', { name: 'Nutrition' }).press(' ');
+  await page.waitForURL('**/nutrition');
 });
 
 async function writeNote(page: Page, note: string) {

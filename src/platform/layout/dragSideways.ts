@@ -43,8 +43,8 @@ export function dragSidewaysByMouse() {
     drag = undefined;
   });
 
-  // The end of a drag is no press of what lies under it, and pictures stay where they are.
-  addEventListener('click', event => isDragging && event.stopPropagation(), { capture: true });
+  // The end of a drag is no press of what lies under it, and pictures stay where they are. Clicks by keys have no detail.
+  addEventListener('click', event => isDragging && event.detail > 0 && event.stopPropagation(), { capture: true });
   addEventListener('dragstart', event => drag && event.preventDefault());
 }
 
