@@ -3,6 +3,8 @@ const titles = {
   '/terms-and-conditions': ['Terms and conditions', 'Conditions générales'],
   '/privacy-policy': ['Privacy policy', 'Politique de confidentialité'],
   '/legal-notice': ['Legal notice', 'Mentions légales'],
+  '/vouchers/buy': ['Gift vouchers', 'Bons cadeaux'],
+  '/referral-invitation': ['Invitation from a friend', 'Invitation d’un proche'],
 };
 
 const render = ([english, french]) => `<!doctype html>
@@ -22,7 +24,9 @@ const render = ([english, french]) => `<!doctype html>
 
 /** Answers for them, in front of the given handler. */
 module.exports = handle => (request, response, next) => {
-  const title = titles[request.url];
+  const { pathname, searchParams } = new URL(`http://localhost${request.url}`);
+  // A link that signs the user in names the page that follows.
+  const title = titles[searchParams.get('redirectTo') ?? pathname];
   if (!title) return handle(request, response, next);
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(render(title));
 };
