@@ -76,6 +76,15 @@ it('gives the address of a protected video only to those who are signed in', asy
   expect(await sendTo(backend, 'ann')(request)).toEqual({ data: { open: signed, closed: signed } });
 });
 
+it('gives the page of a recipe with a film an upright picture', async () => {
+  const read = (id: string) => `recipeById(recipeId: "${id}") { thumbnail { appDetailUrl } }`;
+  const picture = (size: string) => ({ thumbnail: { appDetailUrl: expect.stringContaining(`/${size}/`) } });
+
+  const query = `{ filmed: ${read('ratatouille')} other: ${read('shakshuka')} }`;
+  const data = { filmed: picture('upright'), other: picture('appDetailUrl') };
+  expect(await sendTo(createBackend())({ query })).toEqual({ data });
+});
+
 it('shows new and regular users what suits them', async () => {
   const backend = createBackend();
   await signUp(backend, 'ann', 'en');

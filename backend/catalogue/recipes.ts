@@ -9,6 +9,7 @@ import type { Resolvers } from '../graphql/resolverTypes';
 import { translation } from '../graphql/translation';
 import { byKey } from './byKey';
 import { cardOf } from './cards';
+import type { Image } from './images';
 import { imageOf } from './pictures';
 import { isPublished } from './publication';
 import { tags } from './tags';
@@ -52,6 +53,13 @@ function buildIngredient(id: string, [key, quantity, more = {}]: RecipeIngredien
   };
 }
 
+/** The page of a recipe with a film shows the picture in the film's frame. */
+function thumbnailOf({ key, preparationVideo }: AuthoredRecipe): Image {
+  const image = imageOf('RECIPE', key);
+  if (!preparationVideo) return image;
+  return { ...image, pathOf: (size, locale) => image.pathOf(size === 'appDetailUrl' ? 'upright' : size, locale) };
+}
+
 function buildRecipe(recipe: AuthoredRecipe) {
   const { key: id, optionTags = [] } = recipe;
   return {
@@ -59,7 +67,7 @@ function buildRecipe(recipe: AuthoredRecipe) {
     displayName: translation(`recipe-${id}`, recipe.displayName),
     description: translation(`recipe-${id}-description`, recipe.description),
     htmlDescription: translation(`recipe-${id}-html-description`, recipe.htmlDescription),
-    thumbnail: imageOf('RECIPE', id),
+    thumbnail: thumbnailOf(recipe),
     preparationVideo: recipe.preparationVideo && videos.get(`preparation-${id}`),
     preparationTime: recipe.preparationTime,
     cookingTime: recipe.cookingTime,

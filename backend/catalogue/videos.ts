@@ -29,7 +29,7 @@ const lyingFilms = (clip: Clip): Film[] => [
   { width: 640, height: 360, file: `${clip}-360` },
   { width: 426, height: 240, file: `${clip}-240` },
 ];
-const uprightFilms = (clip: Clip): Film[] => [{ width: 480, height: 600, file: `${clip}-upright-600` }];
+const uprightFilms = (clip: Clip): Film[] => [{ width: 960, height: 1200, file: `${clip}-upright-1200` }];
 
 function buildVideo(video: AuthoredVideo) {
   return {

@@ -40,7 +40,7 @@ const FORMATS = {
     floor: 424,
     floorColor: 'fill="#33395c" opacity=".5"',
     zoom: 1.45,
-    outputs: [{ height: 600, videoRate: 27, soundRate: '24k' }],
+    outputs: [{ height: 1200, videoRate: 27, soundRate: '24k' }],
   },
 };
 
@@ -125,7 +125,9 @@ function poseAt({ steps }: Exercise, seconds: number): Pose {
 async function drawClip(clip: Clip, format: Format) {
   const { width, height, outputs } = FORMATS[format];
   const name = format === 'upright' ? `${clip}-upright` : clip;
-  const input = `-f rawvideo -pix_fmt rgba -s ${width}x${height} -r ${FRAMES_PER_SECOND} -i -`.split(' ');
+  const [largest] = outputs;
+  const size = `${(width * largest.height) / height}x${largest.height}`;
+  const input = `-f rawvideo -pix_fmt rgba -s ${size} -r ${FRAMES_PER_SECOND} -i -`.split(' ');
   const sound = ['-f', 'lavfi', '-i', `aevalsrc=${SOUND.replaceAll(',', '\\,')}:s=32000:d=${SECONDS}`];
   const films = outputs.flatMap(output => [
     ...`-map 0:v -map 1:a -vf scale=-2:${output.height} -c:v libx264 -preset veryslow`.split(' '),
@@ -140,6 +142,8 @@ async function drawClip(clip: Clip, format: Format) {
   const closed = once(ffmpeg, 'close');
   for (let index = 0; index < SECONDS * FRAMES_PER_SECOND; index++) {
     const picture = await sharp(Buffer.from(frame(clip, index / FRAMES_PER_SECOND, format)))
+      // Draws the lines at this size, it doesn't enlarge pixels.
+      .resize({ height: largest.height })
       .ensureAlpha()
       .raw()
       .toBuffer();

@@ -13,8 +13,12 @@ export const PICTURE_SIZES = {
   appSquarishUrl: [640, 640],
   webDetailUrl: [1200, 675],
   webSquarishUrl: [640, 640],
-  portrait: [720, 1080],
+  /** In place of `appDetailUrl` where it fills the frame of an upright film. */
+  upright: [810, 1440],
 } as const;
+
+/** Detail pages show the lower part of the frame until the film plays. */
+const UPRIGHT_MIDDLE = 0.62;
 
 export type PictureSize = keyof typeof PICTURE_SIZES;
 
@@ -28,6 +32,8 @@ export async function renderPicture(
   if (picture.writtenTitle) await loadFont();
   const [width, height] = PICTURE_SIZES[size];
   const unit = Math.min(height, (width * 0.94) / SEEN_BY_ALL.width);
+  const isUpright = size === 'upright';
+  const isCoveredBelow = picture.isCoveredBelow || isUpright || size === 'appDetailUrl';
   const svg = `
     <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
       <defs>
@@ -39,9 +45,9 @@ export async function renderPicture(
       </defs>
       <rect width="100%" height="100%" fill="url(#background)"/>
       ${backgroundShapes(key, width, height)}
-      <g transform="translate(${width / 2} ${height / 2}) scale(${unit})">
+      <g transform="translate(${width / 2} ${height * (isUpright ? UPRIGHT_MIDDLE : 0.5)}) scale(${unit})">
         <circle r=".4" fill="#fff" opacity=".34"/>
-        ${drawSubject(key, size === 'appDetailUrl' ? { ...picture, isCoveredBelow: true } : picture)}
+        ${drawSubject(key, { ...picture, isCoveredBelow })}
       </g>
     </svg>`;
   return sharp(Buffer.from(svg)).flatten().toFormat(format, { quality: 84, effort: 3 }).toBuffer();

@@ -6,13 +6,13 @@ import { DRAWN_PHOTO } from './storedPhoto';
 const [WIDTH, HEIGHT] = [675, 900];
 const FLOOR = 800;
 /** Left of the middle: of photos side by side, the right third is cut off. */
-const PLACE = 260;
+const PLACE = 305;
 /** Px of the photo for one of the figure, and how much wider the body was at first. */
-const SCALE = 3.1;
+const SCALE = 2.7;
 const FIRST_WIDTH = 1.2;
 
 const VIEWS: Record<string, Pick<Figure, 'view'> & { pose: typeof facing }> = {
-  front: { view: 'front', pose: { ...facing, nearArm: [154, 168], farArm: [-154, -168] } },
+  front: { view: 'front', pose: { ...facing, nearArm: [160, 172], farArm: [-160, -172] } },
   side: { view: 'side', pose: standing },
 };
 
@@ -33,7 +33,7 @@ export function renderBodyPhoto(file: string): Promise<Buffer> {
       <rect y="${FLOOR - 50}" width="100%" height="150" fill="#b98d68"/><rect y="${FLOOR - 66}" width="100%" height="16" fill="#fff"/>
       <path d="M590 ${FLOOR - 90}q-70 -150 -20 -260q50 110 20 260q0 -170 70 -210q20 130 -70 210" fill="#4f9d69"/>
       <path d="M545 ${FLOOR - 100}h90l-14 110h-62z" fill="#d9694b"/>
-      <ellipse cx="${PLACE}" cy="${FLOOR}" rx="${50 * width}" ry="16" fill="#33395c" opacity=".25"/>
+      <ellipse cx="${PLACE}" cy="${FLOOR}" rx="${44 * width}" ry="16" fill="#33395c" opacity=".25"/>
       <g transform="translate(${PLACE} ${FLOOR}) scale(${width} ${-SCALE})">
         ${drawFigure(pose, { ...figure, top: TOPS[percent % TOPS.length] })}
       </g>
