@@ -28,23 +28,23 @@ export const photoPicker = {
     if (!granted) throw new PhotoPickerError('E_NO_CAMERA_PERMISSION');
 
     const cameraType = settings.useFrontCamera ? CameraType.front : CameraType.back;
-    const answer = launchCameraAsync({ ...options, cameraType });
-    return crop(await getPhoto(answer, 'E_NO_CAMERA_PERMISSION', 'E_FAILED_TO_OPEN_CAMERA'), settings);
+    const open = () => launchCameraAsync({ ...options, cameraType });
+    return crop(await getPhoto(open, 'E_NO_CAMERA_PERMISSION', 'E_FAILED_TO_OPEN_CAMERA'), settings);
   },
 
   /** Systems whose library is a window of their own ask for no permission. */
   async openLibrary(settings: PhotoPickerSettings) {
-    const answer = launchImageLibraryAsync(options);
-    return crop(await getPhoto(answer, 'E_NO_LIBRARY_PERMISSION', 'E_FAILED_TO_SHOW_PICKER'), settings);
+    const open = () => launchImageLibraryAsync(options);
+    return crop(await getPhoto(open, 'E_NO_LIBRARY_PERMISSION', 'E_FAILED_TO_SHOW_PICKER'), settings);
   },
 };
 
 async function getPhoto(
-  answer: Promise<ImagePickerResult>,
+  open: () => Promise<ImagePickerResult>,
   refusal: PhotoPickerErrorCode,
   failure: PhotoPickerErrorCode,
 ) {
-  const result = await showSystemWindow(answer).catch(error => {
+  const result = await showSystemWindow(open).catch(error => {
     const isRefused = error instanceof Error && 'code' in error && error.code === 'ERR_USER_REJECTED_PERMISSIONS';
     throw new PhotoPickerError(isRefused ? refusal : failure, error);
   });

@@ -4,7 +4,7 @@ import { showSystemWindow } from '~/platform/systemWindows';
 import type { Share } from './types';
 
 async function open(options: ShareOptions) {
-  const { success, message } = await showSystemWindow(NativeShare.open({ ...options, failOnCancel: false }));
+  const { success, message } = await showSystemWindow(() => NativeShare.open({ ...options, failOnCancel: false }));
   return { isShared: success, activityType: os === 'ios' ? message : undefined };
 }
 

@@ -57,12 +57,16 @@ it('goes on after a dialog that was unmounted while open', async () => {
   expect(getOpen()).toEqual(['Second']);
 });
 
-it('opens and closes nothing before a share sheet has closed', async () => {
+it('opens a share sheet when no dialog moves any more, and moves none before that has closed', async () => {
   show({ first: true });
   let close = () => {};
-  void showSystemWindow(new Promise<void>(resolve => (close = resolve)));
+  const open = jest.fn(() => new Promise<void>(resolve => (close = resolve)));
+  void showSystemWindow(open);
   show({ second: true });
+  await pass(100);
+  expect(open).not.toHaveBeenCalled();
   await pass(FADED);
+  expect(open).toHaveBeenCalledTimes(1);
   expect(getOpen()).toEqual(['First']);
 
   close();
@@ -71,4 +75,10 @@ it('opens and closes nothing before a share sheet has closed', async () => {
   await pass(FADED);
   await pass(FADED);
   expect(getOpen()).toEqual(['Second']);
+
+  // A browser would refuse it after the press.
+  await pass(FADED);
+  void showSystemWindow(open);
+  expect(open).toHaveBeenCalledTimes(2);
+  close();
 });

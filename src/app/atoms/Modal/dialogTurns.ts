@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 import { createListeners } from '~/platform/createListeners';
-import { systemWindows, WINDOW_CLOSING_MS } from '~/platform/systemWindows';
+import { noteDialogMove, systemWindows, WINDOW_CLOSING_MS } from '~/platform/systemWindows';
 
 /**
  * A dialog's place among the others on iOS. The system shows one dialog over the app, and one over each dialog; it
@@ -30,15 +30,20 @@ function settle() {
   if (systemWindows.get().length > 0) return;
   for (const turn of turns) {
     if (turn.state === 'open' && !isWanted(turn) && !isTaken(turn)) close(turn);
-    else if (turn.state === 'closed' && isWanted(turn) && !isTaken(turn.outer)) turn.state = 'open';
+    else if (turn.state === 'closed' && isWanted(turn) && !isTaken(turn.outer)) move(turn, 'open');
   }
   listeners.emit();
 }
 systemWindows.subscribe(settle);
 
+function move(turn: DialogTurn, state: 'open' | 'closing') {
+  turn.state = state;
+  noteDialogMove();
+}
+
 /** The system tells when it has gone, but not if it was unmounted meanwhile. */
 function close(turn: DialogTurn) {
-  turn.state = 'closing';
+  move(turn, 'closing');
   turn.timer = setTimeout(() => dialogTurns.end(turn), WINDOW_CLOSING_MS);
 }
 

@@ -50,6 +50,7 @@ function openRoom({ skip = false, duration = 60, isReady = true, isLeft = false 
   if (isLeft) act(() => result.current.pauseVideoSynchronization());
   sent.length = 0;
   return {
+    player,
     did,
     sent,
     result,
@@ -134,6 +135,34 @@ it('goes where the others are when it has had to wait, and stays when it is ther
   jest.setSystemTime(NOW + 5000);
   receive(change('play', 12.4));
   expect(did.slice(2)).toEqual([['seek', 17.4], ['play']]);
+});
+
+it.each([
+  ['aims ahead by the time that its moves take', 0, [30, 30.8, 32.4], []],
+  ['rests for a while when it never hits the place', 10, [30, 30.8, 32.4, 33.2], [44, 44.8, 45.6]],
+])('%s', (_, keyframeDistance, first, later) => {
+  const { player, receive, result } = openRoom();
+  const aims: number[] = [];
+  let start = { position: 0, time: NOW };
+  player.getPosition = () => start.position + (Date.now() - start.time) / 1000;
+  player.seek = seconds => {
+    aims.push(Number(seconds.toFixed(1)));
+    const position = keyframeDistance ? Math.floor(seconds / keyframeDistance) * keyframeDistance : seconds;
+    start = { position, time: Date.now() + 800 };
+  };
+  /** Whenever it moves on, all of the others answer. */
+  function settle() {
+    for (let i = 0; i < 6; i++) {
+      jest.setSystemTime(Math.max(start.time, Date.now()));
+      act(() => result.current.getInitialVideoSynchronization());
+      for (let others = 0; others < 3; others++) receive(change('play'));
+    }
+    return aims.splice(0);
+  }
+  receive(change('play'));
+  expect(settle()).toEqual(first);
+  jest.setSystemTime(Date.now() + 10_000);
+  expect(settle()).toEqual(later);
 });
 
 it('tells whoever asks, and whoever is new, where the videos are', () => {

@@ -12,8 +12,11 @@ const GESTURE_MS = 750;
 /** In seconds. A video that is further than this from the others goes to them. */
 const LARGEST_DISTANCE = 0.3;
 
-/** A move takes a while itself. One that has helped little isn't tried again before. */
-const RETRY_DELAY_MS = 5000;
+/** Some videos never hit the place. After so many tries in a row they stay where they are. */
+const MOST_CORRECTIONS = 3;
+
+/** A wait or a distance that shows later after a move has another cause. */
+const MOVE_EFFECT_MS = 5000;
 
 /** How far the members' clocks may be apart. */
 const CLOCK_TOLERANCE_MS = 1000;
@@ -49,7 +52,10 @@ export function useVideoSynchronization({
   const joinedAt = useRef(0);
   /** What all follow. Nothing while this video goes its own way. */
   const latest = useRef<VideoSynchronization>(undefined);
-  const lastMove = useRef({ madeAt: 0, distance: 0 });
+  /** The last one to the others: since when it goes on, or is over, and how many in a row have corrected the first. */
+  const lastMove = useRef({ isOver: true, since: 0, corrections: 0 });
+  /** How long a short move takes here. The others go on meanwhile. */
+  const moveMs = useRef(0);
 
   const getPlayer = () => (isReady.current && !skip ? playerRef.current : null);
 
@@ -78,7 +84,17 @@ export function useVideoSynchronization({
   function getInitialVideoSynchronization() {
     if (skip || !playerRef.current) return;
     isReady.current = true;
+    endMove();
     if (!sendEventToPeers('InitialVideoSynchronization', {})) latest.current = undefined;
+  }
+
+  function endMove() {
+    const { isOver, since, corrections } = lastMove.current;
+    if (isOver) return;
+    const now = syncDateRef.current.now();
+    // A change can lead far, to what must be loaded first: that tells nothing of a short move.
+    if (corrections > 0 && now - since < MOVE_EFFECT_MS) moveMs.current = now - since;
+    lastMove.current = { isOver: true, since: now, corrections };
   }
 
   function beginAnew() {
@@ -109,22 +125,24 @@ export function useVideoSynchronization({
     if (!player) return;
     const { position, timedAt, type } = change;
     const now = syncDateRef.current.now();
-    const place = type === 'play' ? position + Math.max(0, now - timedAt) / 1000 : position;
-    const target = Math.max(0, Math.min(place, player.getDuration() || Number.POSITIVE_INFINITY));
+    const getPlace = (time: number) => {
+      const place = type === 'play' ? position + Math.max(0, time - timedAt) / 1000 : position;
+      return Math.max(0, Math.min(place, player.getDuration() || Number.POSITIVE_INFINITY));
+    };
 
     const lead = latest.current ? getRank(change) - getRank(latest.current) : 1;
     if (lead < 0) return;
-    const distance = Math.abs(target - player.getPosition());
-    const { madeAt, distance: lastDistance } = lastMove.current;
-    const isMoveVain = now - madeAt < RETRY_DELAY_MS && distance > lastDistance / 2;
-    if (lead === 0 && (distance < LARGEST_DISTANCE || isMoveVain)) return;
-    lastMove.current = { madeAt: now, distance: lead === 0 ? distance : Number.POSITIVE_INFINITY };
+    const isThere = Math.abs(getPlace(now) - player.getPosition()) < LARGEST_DISTANCE;
+    const { isOver, since, corrections } = lastMove.current;
+    const count = now - since < MOVE_EFFECT_MS ? corrections + 1 : 1;
+    if (lead === 0 && (isThere || !isOver || count > MOST_CORRECTIONS)) return;
+    lastMove.current = { isOver: type === 'pause', since: now, corrections: lead === 0 ? count : 0 };
 
     // What was done here a moment ago, and isn't told yet, is outdated.
     tellAllLater.cancel();
     // A stamp from the future would outdate all that comes until then.
     latest.current = { ...change, timedAt: Math.min(timedAt, now + CLOCK_TOLERANCE_MS) };
-    player.seek(target);
+    player.seek(getPlace(now + moveMs.current));
     if (type === 'play') player.play();
     else player.pause();
   });

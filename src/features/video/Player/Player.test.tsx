@@ -212,6 +212,28 @@ it('shows where it was left, without playing, when it has begun so', async () =>
   expect(mockDrawn).toMatchObject([{ startAt: 20, shouldAutomaticallyPlay: false }]);
 });
 
+it('plays on a press where it is only shown, whoever watches along, and is only shown again later', async () => {
+  const player = createRef<PlayerHandle>();
+  const { navigator } = await open(<Player ref={player} video={getVideo()} disablePlaceholder />);
+  await tell({ type: 'error', payload: { error: { code: 4, message: 'no source' } } });
+  await pressPlay();
+  const [drawn] = mockDrawn;
+  expect(drawn.shouldAutomaticallyPlay).toBe(true);
+  await tell(ready);
+  player.current?.pause();
+  await tell({ type: 'play', ...at(0) });
+  expect(drawn.orders).toEqual([]);
+  player.current?.pause();
+  expect(drawn.orders).toEqual(['pause']);
+
+  await tell({ type: 'pause', ...at(20) });
+  act(() => navigator.navigate('Other'));
+  await settle();
+  act(() => navigator.goBack());
+  await settle();
+  expect(mockDrawn).toMatchObject([{ startAt: 20, shouldAutomaticallyPlay: false }]);
+});
+
 it('knows where it is by now, and tells when it moves on after a wait', async () => {
   const player = createRef<PlayerHandle>();
   const onReady = jest.fn();
@@ -226,6 +248,12 @@ it('knows where it is by now, and tells when it moves on after a wait', async ()
   await tell({ type: 'playing' });
   expect(player.current?.getPosition()).toBeCloseTo(10.1);
   expect(onReady).toHaveBeenCalledTimes(2);
+
+  // Browsers differ in whether a move is a wait.
+  await tell({ type: 'seeking', ...at(20) }, { type: 'seeked', ...at(20) });
+  expect(onReady).toHaveBeenCalledTimes(3);
+  await tell({ type: 'seeking', ...at(30) }, { type: 'waiting' }, { type: 'seeked', ...at(30) }, { type: 'playing' });
+  expect(onReady).toHaveBeenCalledTimes(4);
 });
 
 it('counts one view, also of a video that is on a television first', async () => {

@@ -15,6 +15,7 @@ export type InteractionReason = 'interaction' | 'external' | 'internal';
 export type PlayerHandle = {
   /** Starts a video that hasn't been started, too. */
   play(reason?: InteractionReason): void;
+  /** A video that a press has started begins all the same, unless this is the user's wish too. */
   pause(reason?: InteractionReason): void;
   /** To a place, in seconds. */
   seek(seconds: number): void;
@@ -64,7 +65,7 @@ export type PlaybackProps = {
   onVideoSeen?: () => void;
   /** Once, half a minute before the end of a video that lasts a minute or more. */
   onVideoMainSegmentFinished?: () => void;
-  /** The video can be shown, or moves on after it has had to wait for data: by then others may be further on. */
+  /** The video can be shown, or moves on after a wait or from another place: by then others may be further on. */
   onReady?: () => void;
   /** Once at the beginning, and at every change. */
   onFullscreenChange?: (isFullscreen: boolean) => void;

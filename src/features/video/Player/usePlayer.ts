@@ -146,6 +146,8 @@ export function usePlayer({
 
     if (message.type === 'onLoadedMetadata' && !wasReady) onReady?.();
     if (message.type === 'playing' && !wasMoving) onReady?.();
+    // Some browsers don't tell of the short wait at a place that is loaded.
+    if (message.type === 'seeked' && wasMoving) onReady?.();
     if (message.type === 'play') tellPlay();
     if (message.type === 'pause') onVideoPause?.(takeReason('pause'));
     if (message.type === 'seeked') onVideoSeeked?.(takeReason('seek'));
@@ -200,6 +202,7 @@ export function usePlayer({
       setStoppedAt({ videoId, time: lastState === VideoState.ENDED ? 0 : currentTime });
     }
     reset();
+    setPressedId(undefined);
     onVideoStop?.();
   });
   const resumptionTime = stoppedAt?.videoId === video.id ? stoppedAt.time : 0;
@@ -219,7 +222,11 @@ export function usePlayer({
 
   useImperativeHandle(ref, () => ({
     play: (reason = 'external') => (isWanted ? order.play(reason) : playVideo()),
-    pause: (reason = 'external') => order.pause(reason),
+    pause(reason = 'external') {
+      // Others who watch along stand until they hear of the press.
+      const isBeginning = pressedId === video.id && getState() === 'idle';
+      if (reason !== 'external' || !isBeginning) order.pause(reason);
+    },
     seek: seconds => order.seek({ type: 'position', value: seconds }, 'external'),
     getPosition,
     getDuration: () => getPlayback().duration,

@@ -104,6 +104,15 @@ it.each<[string, object, events: string]>([
   expect(element.paused).toBe(false);
 });
 
+it('stays at its end, and where it is moved from there, although it was told to play while it did', () => {
+  const { element, run } = openPage({ paused: false });
+  run(videoCommands.play());
+  element.paused = true;
+  run(videoCommands.seek({ type: 'position', value: 0 }));
+  run('onCanPlay()');
+  expect(element.paused).toBe(true);
+});
+
 it('keeps an address from ending its script', () => {
   expect(
     createVideoPage({ file: '"</script><b>', startAt: 0, autoplay: true, muted: true, isContained: false }),

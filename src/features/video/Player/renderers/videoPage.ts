@@ -26,7 +26,7 @@ export const bridgeScript = `
   var isHeld = false;
   function play() {
     isHeld = false;
-    isStarting = true;
+    isStarting = qrnVideo.paused;
     // A refused start shows as a video that stays paused; a file that fails is reported by the element itself.
     qrnVideo.play().catch(function () {});
   }
