@@ -42,7 +42,7 @@ export type DrawnPicture = Picture & {
 const WHOLE_ROOM: Room = { top: -SEEN_BY_ALL.height / 2, height: SEEN_BY_ALL.height };
 const UPPER_ROOM: Room = { top: -0.28, height: 0.43 };
 /** Below the badges of small cards, above the facts that large ones write over the lower end. */
-const TITLED_ROOM: Room = { top: -0.26, height: 0.39 };
+const TITLED_ROOM: Room = { top: -0.23, height: 0.36 };
 
 /** What the picture is of, around the origin: people, dishes or things, and their title. */
 export function drawSubject(key: string, picture: DrawnPicture) {

@@ -1,10 +1,11 @@
 import { useLingui } from '@lingui/react';
 import { useMemo, useState } from 'react';
-import { ActivityIndicator, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
 import { ButtonTabList } from '~/app/atoms/ButtonTabList/ButtonTabList';
+import { Loader } from '~/app/atoms/Loader/Loader';
 import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import { ProfileCard, ProfileCardAddButton } from '~/features/profile/ProfileSection';
 import { navigate } from '~/navigation/navigate';
@@ -58,7 +59,7 @@ function Evolution({ bodyMeasurements, bodyObjective, bodyStartingPoint, isLoadi
   );
 
   function renderGraph() {
-    if (isLoading || means?.isLoading) return <ActivityIndicator color={colors.text.card} />;
+    if (isLoading || means?.isLoading) return <Loader color={colors.text.card} />;
     if (means?.retry) return <ListFailure refetch={means.retry} />;
     return (
       <MyEvolutionGraph

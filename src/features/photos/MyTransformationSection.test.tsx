@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { OutboxSender } from '~/core/client/OutboxSender';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { photoPicker } from '~/platform/photoPicker';
 import { removeCopy } from '~/platform/photoPicker/removeCopy';
@@ -17,7 +18,12 @@ const storedPhotos = (...days: string[]): StoredPhoto[] =>
 async function openSection(transformationPhotos: StoredPhoto[], isViewableOnScreen = true) {
   const app = await openTabPage({
     name: 'MyProfile',
-    page: () => <MyTransformationSection isViewableOnScreen={isViewableOnScreen} />,
+    page: () => (
+      <>
+        <OutboxSender />
+        <MyTransformationSection isViewableOnScreen={isViewableOnScreen} />
+      </>
+    ),
     user: { transformationPhotos },
   });
   const send = jest.spyOn(app.backend, 'fetch');
@@ -140,16 +146,14 @@ it('asks for new headers once when a photo can’t be opened', async () => {
   expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 1);
 });
 
-it('opens photos that the network has cut off as soon as it is back', async () => {
+it('asks for headers that the network has cut off as soon as it is back', async () => {
   const { backend, client, countRequests } = await openSection(storedPhotos('2024-05-02'));
   await userEvent.press(await screen.findByRole('tab', { name: 'One photo' }));
   const before = countRequests('myEncryptedAssetsHeaders');
-  const failToOpen = () => fireEvent(screen.getByLabelText('Photo of May 2nd, 2024'), 'error', { nativeEvent: {} });
   backend.faults.add({ operation: 'myEncryptedAssetsHeaders', isNetworkCut: true });
-  failToOpen();
+  fireEvent(screen.getByLabelText('Photo of May 2nd, 2024'), 'error', { nativeEvent: {} });
   await screen.findByText(/^A network error occurred/);
   await act(() => refetchMyTransformationPhotos(client));
-  failToOpen();
   await waitFor(() => expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 2));
 });
 

@@ -152,10 +152,11 @@ const Duration = styled(AppText)`
 `;
 
 const Footer = styled.View`
-  flex: 1;
+  flex-grow: 1;
   align-items: flex-end;
   justify-content: flex-end;
   gap: ${({ theme }) => theme.margins.x2}px;
+  padding-top: ${({ theme }) => theme.margins.x2}px;
 `;
 
 const LabelRow = styled.View`

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import styled from 'styled-components/native';
+import styled, { useTheme } from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { ShadowGradientOverlay } from '~/app/atoms/ShadowGradientOverlay/ShadowGradientOverlay';
 import { cast } from '~/platform/cast';
@@ -23,7 +23,7 @@ export function Player({
   customPlayIcon,
   customLoader,
   withoutBorder = false,
-  backgroundColor = 'black',
+  backgroundColor,
   shadowGradientOverlay,
   RightComponent,
   OverlayComponent,
@@ -31,6 +31,7 @@ export function Player({
   style,
   ...playback
 }: PlayerProps) {
+  const { PhotoPlaceholder } = useTheme().colors.background.components;
   const player = usePlayer(playback);
   const { controls, roundControls, isFullscreen, fullscreenDestination } = player;
   const poster = thumbnailUrl ?? playback.video.thumbnailImage?.url;
@@ -48,7 +49,9 @@ export function Player({
   );
 
   // Under a film that covers the frame, it would show as a thin line along the edges.
-  const frameColor = player.isPosterShown || player.renderer.isLive ? backgroundColor : 'transparent';
+  const frameColor = player.isPosterShown || player.renderer.isLive ? (backgroundColor ?? 'black') : 'transparent';
+  // It waits as other pictures do, unless white lies over it: the owner's texts, or the spinner.
+  const posterColor = backgroundColor || player.isWanted ? undefined : PhotoPlaceholder;
 
   return (
     <Frame
@@ -58,7 +61,9 @@ export function Player({
       <MovableFrame isMovable={!!fullscreenDestination} destination={isFullscreen ? fullscreenDestination : undefined}>
         <Row>
           <Picture>
-            {poster && player.isPosterShown && <AppImage source={poster} style={StyleSheet.absoluteFill} />}
+            {poster && player.isPosterShown && (
+              <AppImage source={poster} style={[StyleSheet.absoluteFill, { backgroundColor: posterColor }]} />
+            )}
             <Video player={player} poster={poster} customPlayIcon={customPlayIcon} customLoader={customLoader} />
           </Picture>
           {RightComponent && (

@@ -40,7 +40,7 @@ function ArticleContent({ article: { presentationImage, title, subtitle, body } 
   const pictureUrl = presentationImage?.appDetailUrl || presentationImage?.url;
   return (
     <>
-      {pictureUrl && <Banner thumbnailUrl={pictureUrl} />}
+      {pictureUrl && <Picture thumbnailUrl={pictureUrl} />}
       <Texts>
         <Title accessibilityRole="header">{title.localized}</Title>
         {!!subtitle?.localized && <Subtitle>{subtitle.localized}</Subtitle>}
@@ -50,6 +50,11 @@ function ArticleContent({ article: { presentationImage, title, subtitle, body } 
     </>
   );
 }
+
+/** No white text lies over it: its place waits in the colour of other pictures. */
+const Picture = styled(Banner)`
+  background-color: ${({ theme }) => theme.colors.background.components.PhotoPlaceholder};
+`;
 
 const Texts = styled.View`
   padding: 0 ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x8}px;

@@ -96,8 +96,8 @@ const Bar = styled.View`
 
 const Cell = styled(AppPressable)`
   flex: 1;
-  height: ${({ theme }) => theme.margins.x16 + theme.margins.x2}px;
-  padding-top: ${({ theme }) => theme.margins.x1}px;
+  height: ${({ theme }) => theme.margins.x16 + theme.margins.x3}px;
+  padding-top: ${({ theme }) => theme.margins.x2}px;
 `;
 
 const Failure = styled.View`
