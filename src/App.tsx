@@ -24,6 +24,7 @@ import { BootSplashWithLoader } from '~/core/splash/BootSplashWithLoader';
 import { SplashScreenModal } from '~/core/splash/SplashScreenModal';
 import { ThemeProvider } from '~/core/theme/ThemeProvider';
 import { useAppFonts } from '~/core/theme/useAppFonts';
+import { alarm } from '~/core/timers/alarm';
 import { I18nProvider } from '~/core/translations/I18nProvider';
 import { useSetupLocale } from '~/core/translations/useSetupLocale';
 import { useUpdateOnResume } from '~/core/updates/useUpdateOnResume';
@@ -66,7 +67,7 @@ function AppComponent() {
 
   const isReady = hasFonts && !isLoadingLocale && !isConsenting && config && client && hasMigratedCache;
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureHandlerRootView style={{ flex: 1 }} {...touches}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <I18nProvider FEATURE_FLAG_I18N={env.FEATURE_FLAG_I18N && !isLoadingLocale} onLocale={logLocale}>
           <ThemeProvider>
@@ -92,6 +93,9 @@ function AppComponent() {
     </GestureHandlerRootView>
   );
 }
+
+/** Any touch silences a cooking timer. Fingers touch, mice point, and Android's screen reader clicks. */
+const touches = { onTouchStart: alarm.stop, onPointerDown: alarm.stop, onClickCapture: alarm.stop };
 
 /** What was logged before the user's choice leaves once that choice holds. */
 function useFlushAnalyticsQueue({ isWaiting }: { isWaiting: boolean }) {

@@ -1,7 +1,7 @@
 import type { Os } from './openPhone';
 import { openPhoneSignedIn } from './openPhoneSignedIn';
 
-it.each<Os>(['android', 'ios'])("has %s notify when a step's timer ends, also after a pause", async os => {
+it.each<Os>(['android', 'ios'])("has %s tell the end of a step's timer, and ring until touched", async os => {
   const phone = await openPhoneSignedIn(os);
   const getSecondsLeft = () => {
     const [notification] = phone.notifications.values();
@@ -34,4 +34,17 @@ it.each<Os>(['android', 'ios'])("has %s notify when a step's timer ends, also af
   await phone.press('Remove');
   await phone.see('Create a timer');
   expect(phone.notifications.size).toBe(0);
+
+  await phone.type('Minutes', '10');
+  await phone.press('Start up');
+  await expectSecondsLeft(600);
+  await phone.open('myShoppingList');
+  await phone.press('Shopping list');
+  await phone.press('Add an ingredient');
+  await phone.see('Quantity (Optional)');
+  phone.skip(601);
+  await phone.waitUntilQuiet();
+  expect(phone.sounds.size).toBe(1);
+  await phone.tap('Finish', 1000);
+  expect(phone.sounds.size).toBe(0);
 });

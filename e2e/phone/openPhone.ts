@@ -69,6 +69,7 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
   };
   let network: Network = 'works';
   const notifications: Outside['notifications'] = new Map();
+  const sounds = new Set<unknown>();
   const manifest = read('manifest.json');
   const source = readFileSync(getScriptPath(os), 'utf8');
 
@@ -81,6 +82,7 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
       storage,
       downloads,
       notifications,
+      sounds,
       manifest,
       request: (address, init) => request(address, init, network),
       randomUUID,
@@ -135,6 +137,7 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
   return {
     downloads,
     notifications,
+    sounds,
     waitUntilQuiet,
     /** Waits for a text on the screen. */
     see: (text: string) => find(text, view => getText(view) === text),

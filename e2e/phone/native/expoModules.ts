@@ -23,7 +23,7 @@ const permission = (status: `${PermissionStatus}`) => ({
 
 /** The answers of Expo's native modules, by their native names. Null: a module that our builds don't have. */
 export function createExpoModules(outside: Outside) {
-  const { os, locale, manifest, downloads, fillRandomly, randomUUID } = outside;
+  const { os, locale, manifest, downloads, sounds, fillRandomly, randomUUID } = outside;
 
   return {
     NativeModulesProxy: { exportedMethods: {}, modulesConstants: {}, viewManagersMetadata: {} },
@@ -113,6 +113,18 @@ export function createExpoModules(outside: Outside) {
     FileSystem: createFileSystem(outside),
     Backup: os === 'ios' ? { exclude: (address: string) => void downloads.withoutBackup.add(address) } : null,
     ...createPhotos(outside),
+    ExpoAudio: {
+      setAudioModeAsync: async () => {},
+      AudioPlayer: class extends SharedObject {
+        async seekTo() {}
+        play() {
+          sounds.add(this);
+        }
+        pause() {
+          sounds.delete(this);
+        }
+      },
+    },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {}, customNativeFonts: [] },
     ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, setOptions() {} },
     ExpoAsset: { downloadAsync: async (address: string) => address },

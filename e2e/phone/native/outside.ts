@@ -21,6 +21,8 @@ export type Outside = {
   };
   /** What the system is to notify of, and when, by id. It outlives a start, too. */
   notifications: Map<string, { content: NotificationContentInput; date: Date }>;
+  /** What is being played. */
+  sounds: Set<unknown>;
   /** The app's configuration as its build carries it. */
   manifest: string;
   setTimeout: (callback: () => void, milliseconds: number) => unknown;

@@ -111,6 +111,19 @@ it('holds a paused countdown, adds to it, and finishes it once', async () => {
   expect(alarm.play).toHaveBeenCalledTimes(1);
 });
 
+it('rings for a minute after the last end', async () => {
+  const { countdown } = await start();
+  countdown(timer => timer.create({ expiryDate: inSeconds(10) }));
+  await pass(10);
+  countdown(timer => timer.create({ expiryDate: inSeconds(30) }));
+  await pass(30);
+  expect(alarm.play).toHaveBeenCalledTimes(2);
+  await pass(59);
+  expect(alarm.stop).not.toHaveBeenCalled();
+  await pass(1);
+  expect(alarm.stop).toHaveBeenCalledTimes(1);
+});
+
 it('finishes a silent countdown without the alarm', async () => {
   const { result, countdown } = await start({ silent: true, __deprecated_rerenderEveryInterval: true });
   countdown(timer => timer.create({ expiryDate: inSeconds(3) }));

@@ -1,12 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { useInterval } from '~/core/hooks/useInterval';
-import { createSound } from '~/platform/sound';
+import { alarm } from './alarm';
 import { updateExpiryNotification } from './expiryNotification';
 import { getTimerSeconds, type SetTimer, type Timer, type TimersById } from './timer';
 import { usePersistedTimers } from './usePersistedTimers';
-
-const alarm = createSound(require('~/assets/sounds/wecker.mp3'));
 
 const isRunningCountdown = (timer?: Timer) => timer?.timerType === 'COUNTDOWN' && timer.status === 'RUNNING';
 
@@ -48,7 +45,7 @@ export function useTimerHandler() {
 
     if (timer.expiryDate <= new Date()) {
       setTimer(id, () => ({ ...timer, status: 'FINISHED', remainingTimeInSeconds: 0 }));
-      if (!timer.silent) alarm.play().catch(recordSilently('Playing the alarm'));
+      if (!timer.silent) alarm.ring();
       timer.onExpire?.();
       return;
     }

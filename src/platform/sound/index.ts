@@ -12,13 +12,20 @@ const mode = {
 
 export const createSound: CreateSound = file => {
   let player: AudioPlayer | undefined;
+  let isWanted = false;
   return {
     async play() {
+      isWanted = true;
       await setAudioModeAsync(mode);
       player ??= createAudioPlayer(file);
+      player.loop = true;
       await player.seekTo(0);
-      player.play();
+      if (isWanted) player.play();
     },
-    stop: () => player?.pause(),
+    stop() {
+      // Every touch of the app comes here, and on iOS a pause ends the audio session of all players.
+      if (isWanted) player?.pause();
+      isWanted = false;
+    },
   };
 };
