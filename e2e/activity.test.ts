@@ -13,6 +13,7 @@ it('adds time by hand once there is a network, shows it on its day and in the ye
   const day = max([startOfWeek(now, { weekStartsOn: 1 }), startOfYear(now)]);
   await page.getByRole('button', { name: 'Add training time' }).click();
   const form = page.getByRole('dialog', { name: 'Add training time' });
+  await form.locator('[aria-label="Minutes"]:focus').waitFor({ state: 'attached' });
   await form.getByRole('radio', { name: format(day, 'EEE dd') }).click();
   for (const digits of ['1', '5']) {
     await form.getByText('00').first().click();

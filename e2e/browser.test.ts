@@ -41,6 +41,8 @@ it('scrolls by the wheel beside it and by keys, and lets the mouse drag rows and
   expect(new URL(page.url()).pathname).toBe('/training');
   await page.getByRole('tab', { name: 'Nutrition' }).press(' ');
   await page.waitForURL('**/nutrition');
+  await page.getByRole('tab', { name: 'Profile' }).press('Enter');
+  await page.waitForURL('**/myProfile');
 });
 
 async function writeNote(page: Page, note: string) {

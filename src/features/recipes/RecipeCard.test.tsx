@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { openPage } from '~/test/openPage';
 import { getRecipeCardButtonType, RecipeCard } from './RecipeCard';
 
@@ -38,4 +39,24 @@ it.each([
   expect(screen.getByText('1h15')).toBeVisible();
   const isAnnounced = screen.queryByText('Recipe will soon be addable to shopping list') !== null;
   expect(isAnnounced).toBe(fromPage === 'shoppingList' && defaultServings === 0);
+});
+
+it('stays closed when the second tap of a double one hits it between its buttons', async () => {
+  const { getScreens } = await openPage({
+    name: 'RecipeList',
+    params: { id: 'list' },
+    page: () => (
+      <>
+        <AppButton title="Close" onPress={() => {}} />
+        <RecipeCard recipe={recipe} pageContext="NUTRITION" />
+      </>
+    ),
+  });
+  const [freeArea] = screen.UNSAFE_getAllByProps({ tabIndex: -1 });
+  const tap = (timestamp: number) => ({ nativeEvent: { pageX: 100, pageY: 600, timestamp } });
+  fireEvent.press(screen.getByText('Close'), tap(0));
+  fireEvent.press(freeArea, tap(150));
+  expect(getScreens()).toHaveLength(1);
+  fireEvent.press(freeArea, tap(500));
+  expect(getScreens()).toHaveLength(2);
 });

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { useMeantPress } from '~/app/atoms/AppPressable/useMeantPress';
 import { AppTag } from '~/app/atoms/AppTag/AppTag';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { Card } from '~/app/atoms/Card/Card';
@@ -67,10 +68,11 @@ export const RecipeCard = memo(
     const { id, displayName, thumbnail, recipeTags, defaultServings } = recipe;
     const name = displayName.localized;
     const open = () => navigate('Recipe', { id, categoryId, pageContext });
+    const openFromFreeArea = useMeantPress(open);
     return (
       <Surface noPadding $hasListSpacing={withListSpacing} style={style}>
         {/* The card opens between its buttons too. Screen readers have the named opener. */}
-        <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={open} />
+        <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={openFromFreeArea} />
         <Opener accessibilityLabel={name} activeOpacity={0.8} onPress={open}>
           <Name $isTablet={device.isTablet}>{name}</Name>
           {date && <DateLabel date={date} />}

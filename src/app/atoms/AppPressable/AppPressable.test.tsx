@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { renderInKit } from '~/test/renderInKit';
+import { AppPressable } from './AppPressable';
 
 const onJoin = jest.fn();
 const onOther = jest.fn();
@@ -35,6 +37,21 @@ it.each([
   press('Join');
   press('Other', second);
   expect(onOther).toHaveBeenCalledTimes(count);
+});
+
+it('leaves a row ticked that is tapped twice', () => {
+  const rowWith = (isTicked: boolean) => (
+    <AppPressable accessibilityRole="checkbox" aria-checked={isTicked} onPress={onOther}>
+      <Text>Salt</Text>
+    </AppPressable>
+  );
+  const { rerender } = renderInKit(rowWith(false));
+  press('Salt');
+  rerender(rowWith(true));
+  press('Salt', { after: 399 });
+  expect(onOther).toHaveBeenCalledTimes(1);
+  press('Salt', { after: 400 });
+  expect(onOther).toHaveBeenCalledTimes(2);
 });
 
 it('counts every press on one element, until it means something else', () => {

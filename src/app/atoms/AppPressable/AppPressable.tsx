@@ -20,7 +20,7 @@ export function AppPressable({ style, activeOpacity = 0.7, onPress, ...props }: 
       // Phones don't know of pressed buttons, and browsers don't of selected ones.
       accessibilityState={{ selected: props['aria-pressed'] }}
       style={({ pressed }) => [focusRing, style, pressed && { opacity: activeOpacity }]}
-      onPress={useMeantPress(onPress, props.accessibilityLabel)}
+      onPress={useMeantPress(onPress, `${props.accessibilityLabel} ${props['aria-checked']}`)}
       {...spaceBar}
       {...props}
     />

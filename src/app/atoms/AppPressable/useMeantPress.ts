@@ -9,7 +9,8 @@ let lastPress: { element: string; time: number; x: number; y: number } | undefin
 
 /**
  * Drops the second tap of a double one when the first has put something else under the finger: another element, or the
- * same one with another name, such as "Resume" after "Join". One that only means something else needs a `key`.
+ * same one with another name, such as "Resume" after "Join", or ticked by now. One that only means something else needs a
+ * `key`.
  */
 export function useMeantPress(onPress: PressableProps['onPress'], name = '') {
   const element = useId() + name;
@@ -17,7 +18,8 @@ export function useMeantPress(onPress: PressableProps['onPress'], name = '') {
 }
 
 function isMeant(element: string, event?: GestureResponderEvent) {
-  if (!event || !hasPlace(event)) return true;
+  // Browsers tell of the Enter key without one.
+  if (!event?.nativeEvent || !hasPlace(event)) return true;
   const { pageX: x, pageY: y, timestamp } = event.nativeEvent;
   // A phone says when the finger was there, however long the app has been busy since.
   const time = timestamp ?? event.timeStamp;

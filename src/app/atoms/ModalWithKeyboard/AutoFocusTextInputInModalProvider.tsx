@@ -3,7 +3,8 @@ import type { TextInput } from 'react-native';
 
 type AutoFocus = { focusTextInput: () => void; textInputRef: RefObject<TextInput | null> };
 
-const AutoFocusContext = createContext<AutoFocus | null>(null);
+/** Nothing outside of a dialog. */
+export const AutoFocusContext = createContext<AutoFocus | null>(null);
 
 /** Links a dialog to the one field that it focuses when it opens. */
 export function AutoFocusTextInputInModalProvider({ children }: { children: ReactNode }) {

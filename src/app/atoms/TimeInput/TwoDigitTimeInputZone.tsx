@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { Platform, type TextInput, View } from 'react-native';
 import styled from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { AutoFocusContext } from '~/app/atoms/ModalWithKeyboard/AutoFocusTextInputInModalProvider';
 
 type TwoDigitTimeInputZoneProps = {
   accessibilityLabel: string;
@@ -21,7 +22,10 @@ export function TwoDigitTimeInputZone({
   isAutoFocus = false,
   onInputPress,
 }: TwoDigitTimeInputZoneProps) {
-  const field = useRef<TextInput>(null);
+  // Browsers give a field no focus before its dialog shows: then the dialog does.
+  const dialogField = useContext(AutoFocusContext)?.textInputRef;
+  const ownField = useRef<TextInput>(null);
+  const field = (isAutoFocus && dialogField) || ownField;
   const [isActive, setIsActive] = useState(false);
   const digits = value.padStart(2, '0');
 

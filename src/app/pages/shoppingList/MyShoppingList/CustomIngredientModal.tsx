@@ -20,6 +20,7 @@ export function CustomIngredientModal({ isVisible, hideModal }: { isVisible: boo
   const { i18n } = useLingui();
   const { storeSections, loading, refetch } = useStoreSections({ skip: !isVisible });
   const hasFailed = isVisible && !storeSections && !loading;
+  const form = useCustomIngredientForm(isVisible, storeSections);
   return (
     <ModalWithKeyboard
       isVisible={isVisible}
@@ -28,7 +29,7 @@ export function CustomIngredientModal({ isVisible, hideModal }: { isVisible: boo
       disableAutoFocus
     >
       {storeSections ? (
-        <CustomIngredientForm storeSections={storeSections} onSaved={hideModal} />
+        <CustomIngredientForm storeSections={storeSections} form={form} onSaved={hideModal} />
       ) : hasFailed ? (
         // A failure shows here again.
         <LoadingFailure onRetry={() => void refetch().catch(() => undefined)} />
@@ -39,11 +40,17 @@ export function CustomIngredientModal({ isVisible, hideModal }: { isVisible: boo
   );
 }
 
-function CustomIngredientForm({ storeSections, onSaved }: { storeSections: StoreSection[]; onSaved: () => void }) {
+type CustomIngredientFormProps = {
+  storeSections: StoreSection[];
+  form: ReturnType<typeof useCustomIngredientForm>;
+  onSaved: () => void;
+};
+
+function CustomIngredientForm({ storeSections, form, onSaved }: CustomIngredientFormProps) {
   const { i18n } = useLingui();
   const { modal, iconOverModal } = useTheme().colors.text;
   const quantityField = useRef<TextInput>(null);
-  const { storeSectionRef, ingredientName, quantity, errorText, ...form } = useCustomIngredientForm(storeSections);
+  const { storeSectionRef, ingredientName, quantity, errorText, change } = form;
 
   const quantityLabel = `${i18n._('Quantity')} ${i18n._('(Optional)')}`;
   const typedLength = `${quantity.length}/${MAX_QUANTITY_LENGTH}`;
@@ -56,14 +63,18 @@ function CustomIngredientForm({ storeSections, onSaved }: { storeSections: Store
 
   return (
     <Column>
-      <RadioList radioList={radioList} selectedButtonKey={storeSectionRef} onChange={form.setStoreSectionRef} />
+      <RadioList
+        radioList={radioList}
+        selectedButtonKey={storeSectionRef}
+        onChange={ref => change({ storeSectionRef: ref })}
+      />
       <FieldBox>
         <Label>{i18n._('Ingredient')}</Label>
         <Field
           accessibilityLabel={i18n._('Ingredient')}
           color={modal}
           value={ingredientName}
-          onChangeText={form.setIngredientName}
+          onChangeText={text => change({ ingredientName: text })}
           maxLength={MAX_INGREDIENT_NAME_LENGTH}
           returnKeyType="next"
           submitBehavior="submit"
@@ -77,7 +88,7 @@ function CustomIngredientForm({ storeSections, onSaved }: { storeSections: Store
           accessibilityLabel={i18n._('Quantity')}
           color={modal}
           value={quantity}
-          onChangeText={form.setQuantity}
+          onChangeText={text => change({ quantity: text })}
           maxLength={MAX_QUANTITY_LENGTH}
           returnKeyType="done"
         />

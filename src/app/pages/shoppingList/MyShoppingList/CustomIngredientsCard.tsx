@@ -11,12 +11,14 @@ import { CustomIngredientModal } from './CustomIngredientModal';
 import { DeleteAllButton } from './DeleteAllButton';
 import { IngredientsCardHeader } from './IngredientsCardHeader';
 import { ShoppingListIngredientRows } from './ShoppingListIngredientRow';
+import { useSelectorAtRest } from './useSelectorAtRest';
 
 /** What the user has written on the list for one section, or for all. */
 export function CustomIngredientsCard({ storeSection }: { storeSection: StoreSection | null }) {
   const { i18n } = useLingui();
   const selector = useMemo(() => getCustomIngredientsShoppingListSelector(storeSection?.ref), [storeSection?.ref]);
-  const { shoppingListCustomIngredientsList, progression } = useSelector(selector);
+  const { progression } = useSelector(selector);
+  const { shoppingListCustomIngredientsList } = useSelectorAtRest(selector);
   const { isModalVisible, showModal, hideModal } = useModal();
 
   return (

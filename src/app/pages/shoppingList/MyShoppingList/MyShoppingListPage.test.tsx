@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analytics } from '~/analytics/analytics';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { SHOPPING_LIST_RECIPE_QUERY } from '~/features/shoppingList/documents';
@@ -8,7 +8,9 @@ import {
   MAX_NUMBER_CUSTOM_INGREDIENTS,
   toggleIsCustomIngredientBought,
 } from '~/features/shoppingList/shoppingListSlice';
+import { navigate } from '~/navigation/navigate';
 import type { createTestApp } from '~/test/createTestApp';
+import { driveAppState } from '~/test/driveAppState';
 import { openPage } from '~/test/openPage';
 import type { Fault } from '../../../../../backend/faults';
 import { MyShoppingListPage } from './MyShoppingListPage';
@@ -53,7 +55,10 @@ const press = async (name: string | RegExp) => userEvent.press(await screen.find
 const getTick = (name: RegExp) => screen.getByRole('checkbox', { name });
 
 beforeEach(() => jest.spyOn(errorReporting, 'recordError').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it('tells who shops that ingredients are missing', async () => {
   const { backend } = await openList({
@@ -83,7 +88,6 @@ it('has all ingredients at a first opening without a network, and the shop’s s
   expect(getTick(/^Butter/)).toHaveTextContent(/^Butter40 /);
   await userEvent.press(getTick(/^Garlic cloves/));
   expect(getTick(/^Garlic cloves/)).toBeChecked();
-  expect(screen.getAllByRole('checkbox').at(-1)).toHaveTextContent(/^Garlic cloves/);
   expect(screen.getByText('All ingredients 1/24')).toBeVisible();
 
   await press('Retry');
@@ -111,7 +115,29 @@ it('has all ingredients at a first opening without a network, and the shop’s s
   expect(screen.queryByRole('button', { name: 'Finish shopping' })).toBeNull();
 });
 
-it('refuses one ingredient too many, and keeps what was typed', async () => {
+it('keeps rows and cards in their places until nothing has been ticked for 3 s', async () => {
+  await openList({ recipeIds: ['red-lentil-dal'], prepare: app => writeDown(app, 'Tea') });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const getPlaces = () =>
+    [/^Basmati rice/, /^Coconut milk/, /^Tea/].map(name => screen.getAllByRole('checkbox').indexOf(getTick(name)));
+
+  fireEvent.press(getTick(/^Basmati rice/));
+  await pass(2999);
+  fireEvent.press(getTick(/^Coconut milk/));
+  expect(screen.getByText('All ingredients 2/12')).toBeVisible();
+  await pass(2999);
+  expect(getPlaces()).toEqual([0, 1, 12]);
+  await pass(1);
+  expect(getPlaces()).toEqual([10, 11, 12]);
+
+  for (const row of screen.getAllByRole('checkbox', { checked: false }).slice(0, -1)) fireEvent.press(row);
+  expect(getPlaces()).toEqual([10, 11, 12]);
+  await pass(3000);
+  expect(getPlaces()).toEqual([1, 2, 0]);
+});
+
+it('refuses one ingredient too many, and keeps what was typed until the dialog is closed', async () => {
   const log = jest.spyOn(analytics, 'logCustomIngredientAddedToShoppingList');
   await openList({
     prepare(app) {
@@ -124,6 +150,14 @@ it('refuses one ingredient too many, and keeps what was typed', async () => {
   expect(screen.getByText('Your shopping list is already full!')).toBeVisible();
   expect(screen.getByLabelText('Ingredient')).toHaveDisplayValue('Tea');
   expect(log).not.toHaveBeenCalled();
+
+  act(() => navigate('PlannerRecipes'));
+  expect(screen.queryByLabelText('Ingredient')).toBeNull();
+  act(() => navigate('MyShoppingList'));
+  expect(screen.getByLabelText('Ingredient')).toHaveDisplayValue('Tea');
+  await press('Close');
+  await press('Add an ingredient');
+  expect(await screen.findByLabelText('Ingredient')).toHaveDisplayValue('');
 });
 
 it('changes the servings and the optional ingredients of a recipe each by itself, and takes it off the list', async () => {
@@ -146,10 +180,11 @@ it('changes the servings and the optional ingredients of a recipe each by itself
   expect(store.getState().shoppingList.customIngredients).toHaveLength(1);
 });
 
-it('shows the recipes that it knows when another one can’t be loaded', async () => {
-  await openList({
+it('shows the recipes that it knows when another one can’t be loaded, and says so once', async () => {
+  const setAppState = driveAppState();
+  const { client } = await openList({
     recipeIds: ['red-lentil-dal'],
-    fault: { operation: 'RecipeForShoppingList', code: 'REFUSED' },
+    fault: { operation: 'RecipeForShoppingList', code: 'REFUSED', isLasting: true },
     prepare: ({ store }) =>
       store.dispatch(addRecipeToShoppingList({ recipeId: 'hummus', optionalIngredientsIds: [], servings: 6 }, [], {})),
   });
@@ -159,6 +194,14 @@ it('shows the recipes that it knows when another one can’t be loaded', async (
   await press('Close');
   expect(screen.getByText('Red lentil dal')).toBeVisible();
   expect(screen.getByText('My QRN Recipes 2/20')).toBeVisible();
+
+  const query = jest.spyOn(client, 'query');
+  setAppState('active');
+  await waitFor(() => expect(query).toHaveBeenCalled());
+  await act(() => Promise.allSettled(query.mock.results.map(({ value }) => value)));
+  expect(screen.queryByText('Oops...')).toBeNull();
+  fireEvent(screen.getByText('Red lentil dal'), 'refresh');
+  await screen.findByText('Oops...');
 });
 
 it.each([

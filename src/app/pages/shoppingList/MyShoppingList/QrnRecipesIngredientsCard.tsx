@@ -12,6 +12,7 @@ import { getIngredientsShoppingListSelector } from '~/features/shoppingList/shop
 import type { StoreSection } from '~/features/shoppingList/storeSections';
 import { IngredientsCardHeader } from './IngredientsCardHeader';
 import { ShoppingListIngredientRows } from './ShoppingListIngredientRow';
+import { useSelectorAtRest } from './useSelectorAtRest';
 
 /** What the listed recipes need of one section, or of all. */
 export function QrnRecipesIngredientsCard({ storeSection }: { storeSection: StoreSection | null }) {
@@ -21,7 +22,8 @@ export function QrnRecipesIngredientsCard({ storeSection }: { storeSection: Stor
     () => getIngredientsShoppingListSelector(recipesById, storeSection?.ref),
     [recipesById, storeSection?.ref],
   );
-  const { shoppingListIngredientsList, progression } = useSelector(selector);
+  const { progression } = useSelector(selector);
+  const { shoppingListIngredientsList } = useSelectorAtRest(selector);
 
   return (
     <Card>

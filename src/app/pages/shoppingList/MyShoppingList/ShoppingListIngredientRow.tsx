@@ -1,6 +1,6 @@
 import { equal } from '@wry/equality';
 import { memo } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { adaptLabelForAnalytics } from '~/analytics/labels';
@@ -11,25 +11,32 @@ import type {
 } from '~/features/shoppingList/shoppingListSelectors';
 import {
   removeCustomIngredientFromShoppingList,
+  shoppingListSlice,
   toggleIsCustomIngredientBought,
   toggleIsIngredientBought,
 } from '~/features/shoppingList/shoppingListSlice';
 
+const { selectSlice } = shoppingListSlice;
+
 /** What the listed recipes need, or what the user has written on the list. */
 type Item = ShoppingListIngredient | ShoppingListCustomIngredient;
 
-/** A press ticks it off. The list comes anew with every tick: only the rows that differ are drawn again. */
+/** A press ticks it off at once, while `item` still has the tick of the last pause. Only the rows that differ are drawn again. */
 const ShoppingListIngredientRow = memo(({ item }: { item: Item }) => {
   const dispatch = useDispatch();
   const isOwn = !('ingredient' in item);
   const { name, ...ingredient } = getIngredient(item);
+  const isBought = useSelector((state: Parameters<typeof selectSlice>[0]) => {
+    const { boughtIngredientsIds, boughtCustomIngredientsIds } = selectSlice(state);
+    return (isOwn ? boughtCustomIngredientsIds : boughtIngredientsIds).includes(ingredient.id);
+  });
 
   return (
     <SelectableIngredientWithQuantity
       {...ingredient}
       ingredientName={name}
       context="toBuy"
-      isIngredientSelected={item.hasBeenBought}
+      isIngredientSelected={isBought}
       toggleIngredient={id => {
         void analytics.logShoppingListIngredientValidated({ ingredientName: adaptLabelForAnalytics(name, 30) });
         dispatch(isOwn ? toggleIsCustomIngredientBought(id) : toggleIsIngredientBought(id));

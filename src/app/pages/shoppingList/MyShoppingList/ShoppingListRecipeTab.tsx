@@ -22,7 +22,8 @@ export function ShoppingListRecipeTab({ isOpen }: { isOpen: boolean }) {
   const { recipesById, isLoading, error, retry } = useShoppingListContext();
   const recipeIds = useSelector(shoppingListRecipeIdsSelector);
   const loadedIds = recipeIds.filter(id => recipesById[id]);
-  const [dismissedError, setDismissedError] = useState<unknown>();
+  // What is missing is asked for again every minute: a failure that was closed stays so until the user asks.
+  const [isFailureClosed, setIsFailureClosed] = useState(false);
   const isPageFocused = useIsFocused();
 
   if (isLoading && loadedIds.length === 0) return <Loading />;
@@ -32,7 +33,10 @@ export function ShoppingListRecipeTab({ isOpen }: { isOpen: boolean }) {
         data={loadedIds}
         keyExtractor={id => id}
         renderItem={({ item: recipeId }) => <ShoppingListRecipeCard recipeId={recipeId} />}
-        onRefresh={retry}
+        onRefresh={() => {
+          setIsFailureClosed(false);
+          retry();
+        }}
         refreshing={isLoading}
         contentContainerStyle={{
           flexGrow: 1,
@@ -43,8 +47,8 @@ export function ShoppingListRecipeTab({ isOpen }: { isOpen: boolean }) {
         ListHeaderComponent={recipeIds.length > 0 ? <Header recipesCount={recipeIds.length} /> : null}
         ListEmptyComponent={recipeIds.length > 0 ? null : <NoRecipes />}
       />
-      {isOpen && isPageFocused && !!error && error !== dismissedError && (
-        <ErrorModal onRetry={retry} onClose={() => setDismissedError(error)} />
+      {isOpen && isPageFocused && !!error && !isFailureClosed && (
+        <ErrorModal onRetry={retry} onClose={() => setIsFailureClosed(true)} />
       )}
     </>
   );

@@ -17,6 +17,7 @@ import { emptyShoppingList } from '~/features/shoppingList/shoppingListSlice';
 import type { StoreSection } from '~/features/shoppingList/storeSections';
 import { CustomIngredientsCard } from './CustomIngredientsCard';
 import { QrnRecipesIngredientsCard } from './QrnRecipesIngredientsCard';
+import { useSelectorAtRest } from './useSelectorAtRest';
 
 /** What there is to buy in one section of a shop, or in all. */
 export function ShoppingListSection({ storeSection }: { storeSection: StoreSection | null }) {
@@ -26,7 +27,7 @@ export function ShoppingListSection({ storeSection }: { storeSection: StoreSecti
     () => getAreOnlyCustomIngredientsToBuySelector(recipesById, storeSection?.ref),
     [recipesById, storeSection?.ref],
   );
-  const areOnlyCustomIngredientsToBuy = useSelector(selector);
+  const areOnlyCustomIngredientsToBuy = useSelectorAtRest(selector);
   const isEmpty = useSelector(isShoppingListEmptySelector);
   const { isModalVisible, showModal, hideModal } = useModal();
 
