@@ -114,7 +114,8 @@ export function createServices({ isQuiet = true } = {}) {
 
     async startApp({ port, environment }: { port: number; environment: Record<string, string> }) {
       const service = start('The app', 'expo', ['start', '--web', '--port', `${port}`], {
-        env: { ...environment, BROWSER: 'none', EXPO_NO_TELEMETRY: '1' },
+        // All pages in one script: one of its own would be built at the page's first visit.
+        env: { ...environment, BROWSER: 'none', EXPO_NO_TELEMETRY: '1', EXPO_NO_METRO_LAZY: '1' },
       });
       const address = `http://localhost:${port}`;
       await waitFor(service, address, 300);

@@ -6,7 +6,7 @@
  */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildPhoneApps } from './buildPhoneApps';
@@ -30,6 +30,8 @@ async function runJest(flags: string[], environment: Record<string, string> = {}
     stdio: 'inherit',
   });
   const [status] = await once(jest, 'exit');
+  // Jest has found no tests, and said so.
+  if (!existsSync(results)) return status === 0;
   const { numPassedTests, numFailedTests, numPendingTests, numFailedTestSuites } = JSON.parse(
     readFileSync(results, 'utf8'),
   );
