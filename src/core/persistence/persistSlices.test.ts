@@ -20,6 +20,8 @@ async function start() {
   });
   const persistor = persistSlices(store, { localSettings: { version: 1, migrations } });
   await new Promise<void>(resolve => persistor.subscribe(resolve));
+  // Else it may write while the next test runs.
+  await persistor.flush();
   return { store, persistor };
 }
 

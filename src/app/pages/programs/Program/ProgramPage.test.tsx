@@ -204,11 +204,11 @@ it('leaves a program that was too hard for others that are not', async () => {
 });
 
 it('stays where it is when the user no longer waits for having left', async () => {
-  const { backend, getScreens } = await openProgram({ user: { programEnrollments: { [program.id]: 'CONFIRMED' } } });
-  backend.faults.add({ operation: 'enrollToProgram', delayInMilliseconds: 300 });
+  const { getScreens } = await openProgram({ user: { programEnrollments: { [program.id]: 'CONFIRMED' } } });
   await userEvent.press(await findButton('Unsubscribe from the program'));
-  await userEvent.press(screen.getByRole('button', { name: 'Skip' }));
-  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  // Both before any answer can come.
+  fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await screen.findByText('You are unsubscribed');
   await act(() => wait(50));
   expect(getScreens().at(-1)?.name).toBe('Program');
