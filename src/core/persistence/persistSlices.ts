@@ -41,10 +41,13 @@ function decodeSlice(text: string, { version = NO_VERSION, migrations = {} }: Pe
   };
 }
 
-const flushes = new WeakMap<object, () => Promise<void>>();
+const runs = new WeakMap<object, { flush: () => Promise<void>; readAgain: (key: string) => Promise<void> }>();
 
 /** Ends when the store's slices are stored as they are now. For what must be on the device before something is done. */
-export const storeSlicesNow = (store: object) => flushes.get(store)?.();
+export const storeSlicesNow = (store: object) => runs.get(store)?.flush();
+
+/** Ends when the slice is as it is stored: what another tab has written may still be on its way here. */
+export const readSliceNow = (store: object, key: string) => runs.get(store)?.readAgain(key);
 
 /**
  * Restores the given slices of the store, then writes each back whenever it changes. What could not be read is left
@@ -107,7 +110,14 @@ export function persistSlices<State extends Record<string, object>>(
     return lastWrite;
   }
 
-  flushes.set(store, flush);
+  runs.set(store, {
+    flush,
+    async readAgain(key) {
+      // What could not be written exists here alone.
+      const isWritten = storedStates.get(key) === store.getState()[key];
+      if (storage.onChangeElsewhere && isWritten) await restoreSlice(key, slices[key] ?? {});
+    },
+  });
 
   function scheduleWrite() {
     timer ??= setTimeout(flush, WRITE_DELAY);

@@ -6,10 +6,11 @@ import { sendUntilAnswered } from '~/core/client/outbox';
 import { getStoredRequests } from '~/core/client/storedRequests';
 import { dateService } from '~/core/dates/dateService';
 import { errorReporting } from '~/core/errors/errorReporting';
-import { storeSlicesNow } from '~/core/persistence/persistSlices';
+import { readSliceNow, storeSlicesNow } from '~/core/persistence/persistSlices';
 import { ActivitySource } from '~/core/schemaEnums';
 import { userSelector } from '~/features/user/userSlice';
 import { identity } from '~/platform/identity';
+import { storage } from '~/platform/storage';
 import { BATCH_ACTIVE_TIME, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
 import {
   clearActiveTimes,
@@ -45,15 +46,31 @@ export async function savePendingActivities(client: ApolloClient, store: Pending
   const run = { isDue: true };
   runs.set(store, run);
   try {
-    while (run.isDue) {
-      run.isDue = false;
-      await storeSlicesNow(store);
-      await saveSeenVideos(client, store);
-      await saveActiveTimes(client, store);
-    }
+    await storage.alone(async () => {
+      while (run.isDue) {
+        run.isDue = false;
+        await storeSlicesNow(store);
+        await readSliceNow(store, 'pendingActivities');
+        await saveSeenVideos(client, store);
+        await saveActiveTimes(client, store);
+      }
+    });
   } finally {
     runs.delete(store);
   }
+}
+
+/**
+ * While something is watched in this tab of the browser, no other sends the queue: the one that comes to the front would
+ * miss the last seconds, or send them twice. Gives the function that ends it.
+ */
+export function holdQueue(store: PendingActivitiesStore) {
+  let release: (stored?: Promise<void>) => void = () => {};
+  const end = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  void storage.alone(() => end);
+  return () => release(storeSlicesNow(store));
 }
 
 type Entry = { uid?: string; userId?: string; requestId?: string };

@@ -40,25 +40,31 @@ async function removeEntry(name: string) {
 }
 
 async function transfer({ url, fileName, onProgress }: DownloadRequest, signal: AbortSignal) {
-  const response = await fetch(url, { signal, cache: 'no-store' });
-  if (!response.ok || !response.body) return response.status;
-
-  const total = Number(response.headers.get('content-length'));
-  let written = 0;
-  let lastReport = 0;
-  const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
-    transform(chunk, controller) {
-      controller.enqueue(chunk);
-      written += chunk.byteLength;
-      if (Date.now() - lastReport < PROGRESS_INTERVAL) return;
-      lastReport = Date.now();
-      onProgress(written, total);
-    },
-  });
-
   const handle = await (await getFolder()).getFileHandle(fileName, { create: true });
-  await response.body.pipeThrough(counter).pipeTo(await handle.createWritable(), { signal });
-  return response.status;
+  // Opened before there is an answer: the start of another tab can't remove it then.
+  const file = await handle.createWritable();
+  try {
+    const response = await fetch(url, { signal, cache: 'no-store' });
+    if (!response.ok || !response.body) return response.status;
+
+    const total = Number(response.headers.get('content-length'));
+    let written = 0;
+    let lastReport = 0;
+    const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+      transform(chunk, controller) {
+        controller.enqueue(chunk);
+        written += chunk.byteLength;
+        if (Date.now() - lastReport < PROGRESS_INTERVAL) return;
+        lastReport = Date.now();
+        onProgress(written, total);
+      },
+    });
+    await response.body.pipeThrough(counter).pipeTo(file, { signal });
+    return response.status;
+  } finally {
+    // Free to be removed. To a complete one nothing happens.
+    await file.abort();
+  }
 }
 
 async function stop({ controller, end }: Job) {

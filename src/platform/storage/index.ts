@@ -15,4 +15,5 @@ export const storage: Storage = {
   clear: async () => {
     await AsyncStorage.clear();
   },
+  alone: task => task(),
 };

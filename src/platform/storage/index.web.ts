@@ -50,5 +50,6 @@ export const storage: Storage = {
   clear: async () => {
     await run('readwrite', store => store.clear());
   },
+  alone: task => navigator.locks.request('halvora', task),
   onChangeElsewhere: listener => tabs.addEventListener('message', ({ data }) => listener(data)),
 };

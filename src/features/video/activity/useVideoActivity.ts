@@ -9,7 +9,11 @@ import { recordSilently } from '~/core/errors/recordSilently';
 import { subscribeToAppState } from '~/core/hooks/useAppState';
 import { ActivityKind } from '~/core/schemaEnums';
 import { addActiveTime } from '~/features/activity/pendingActivitiesSlice';
-import { type PendingActivitiesState, savePendingActivities } from '~/features/activity/savePendingActivities';
+import {
+  holdQueue,
+  type PendingActivitiesState,
+  savePendingActivities,
+} from '~/features/activity/savePendingActivities';
 import { SessionContentType, useNullableSessionContext } from '~/features/programs/SessionContext';
 import { identity } from '~/platform/identity';
 import type { BaseVideo } from '../documents';
@@ -108,6 +112,7 @@ export function useVideoActivity(
     const startOfStretch = getTime();
     log(`onVideoPlay: videoLatestPlayTimestamp=${startTime}`);
     const seenTimer = startSeenTimer();
+    const releaseQueue = holdQueue(store);
     let addedSeconds = 0;
 
     function addNewTime() {
@@ -126,6 +131,7 @@ export function useVideoActivity(
       clearTimeout(seenTimer);
       clearInterval(storeTimer);
       addNewTime();
+      releaseQueue();
       log(`onVideoStop: viewingTimeInSeconds=${addedSeconds} (between ${startTime} and ${Date.now()})`);
       if (addedSeconds === 0) return;
       log(
