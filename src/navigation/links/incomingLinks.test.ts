@@ -26,9 +26,11 @@ jest.mock('~/platform/alert', () => ({ showAlert: mockAlert }));
 jest.mock('~/platform/share', () => ({ share: { open: mockShare } }));
 jest.mock('~/platform/appVersion', () => ({ appVersion: { version: '3.1.49', build: 100 } }));
 jest.mock('~/platform/engagement', () => ({ engagement: { getInitialLink: async () => mockSources.marketing } }));
-jest.mock('~/platform/dynamicLinks', () => ({
-  dynamicLinks: { getInitialLink: async () => mockSources.dynamicLink, onLink: mockNoListener },
-}));
+jest.mock('~/platform/dynamicLinks', () => {
+  const { dynamicLinks } = jest.requireActual('~/platform/dynamicLinks');
+  const getInitialLink = async () => mockSources.dynamicLink ?? dynamicLinks.getInitialLink();
+  return { dynamicLinks: { ...dynamicLinks, getInitialLink } };
+});
 jest.mock('~/platform/pushMessages', () => ({
   pushMessages: { getInitialMessage: () => mockSources.push, onOpened: mockNoListener },
 }));
@@ -100,12 +102,12 @@ it('keeps a link until the tabs are there, then opens it once', async () => {
     system: 'https://link.halvora.example/planner?addEvent=true&slide=a&slide=b',
   });
   const opened = jest.fn();
-  await getInitialURL();
+  // The next navigator, after a sign-in, gets the waiting link too, even if the sources haven't answered by then.
+  const links = await Promise.all([getInitialURL(), getInitialURL()]);
+  expect(links).toEqual(Array(2).fill('halvora:///planner?addEvent=true&slide=a&slide=b'));
   expect(SessionQueryParameters.getScalarString('addEvent')).toBe('true');
   expect(SessionQueryParameters.getScalarString('slide')).toBeUndefined();
 
-  // The next navigator, after a sign-in, gets the waiting link and asks no source again.
-  expect(await getInitialURL()).toBe('halvora:///planner?addEvent=true&slide=a&slide=b');
   const unsubscribe = subscribe(opened);
   expect(await consumePendingLink()).toBe(true);
   await settle();
@@ -127,17 +129,36 @@ it('carries out actions, and hands every other link of a running app to the navi
   mockSystemLinks.emit('https://link.halvora.example/planner');
   await settle();
   expect(mockShare.mock.calls).toEqual([[{ title: 'Halvora', url: 'https://halvora.example/a?b=1' }]]);
-  expect(getPendingLink()).toBeUndefined();
+  expect(getPendingLink()).toBe('halvora:///planner');
 
   mockSystemLinks.emit('halvora://action/constructor');
   mockPresses.emit(local);
   await settle();
-  expect(opened.mock.calls).toEqual([['halvora://action/constructor'], ['halvora://local']]);
+  expect(opened.mock.calls).toEqual([
+    ['https://link.halvora.example/planner'],
+    ['halvora://action/constructor'],
+    ['halvora://local'],
+  ]);
 
   unsubscribe();
   mockSystemLinks.emit('halvora://planner');
   await settle();
-  expect(opened).toHaveBeenCalledTimes(2);
+  expect(opened).toHaveBeenCalledTimes(3);
+});
+
+it('says so when nobody knows what a short link stands for', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, { status: 404 }));
+  const link = 'https://link.halvora.example/l/unknown';
+  const { getInitialURL, subscribe } = start({ system: link });
+  const showError = jest.spyOn(require('~/core/errors/toast').toast, 'showError').mockReturnValue(undefined);
+  await getInitialURL();
+  expect(showError.mock.calls).toEqual([['Sorry, the link could not be opened', undefined]]);
+
+  const unsubscribe = subscribe(() => {});
+  mockSystemLinks.emit(link);
+  await settle();
+  unsubscribe();
+  expect(showError).toHaveBeenCalledTimes(2);
 });
 
 it.each([

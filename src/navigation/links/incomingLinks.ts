@@ -10,14 +10,18 @@ type Contexts = { log: string; failure: string };
 const initial: Contexts = { log: 'Initial deeplink', failure: 'Handle url action in initial url' };
 const running: Contexts = { log: 'Deeplink subscription', failure: 'Handle url action in subscribe listener' };
 
-let hasAskedSources = false;
+let reading: Promise<void> | undefined;
+
+async function readInitialLink() {
+  const url = await baseGetInitialURL();
+  if (url) await isForScreen(url, initial);
+}
 
 /** What the navigator opens when it appears: the link that started the app or, later on, the one that still waits. */
 export async function getInitialURL() {
-  if (hasAskedSources) return getPendingLink();
-  hasAskedSources = true;
-  const url = await baseGetInitialURL();
-  return url && (await isForScreen(url, initial)) ? url : undefined;
+  reading ??= readInitialLink();
+  await reading;
+  return getPendingLink();
 }
 
 /** Tells the navigator of each link to open while the app runs. Gives the function that ends it. */

@@ -1,3 +1,4 @@
+import { handleError } from '~/core/errors/handleError';
 import { handleFirebaseNotificationOpen, handleLocalNotificationOpen } from '~/notifications/openNotification';
 import { dynamicLinks } from '~/platform/dynamicLinks';
 import { engagement } from '~/platform/engagement';
@@ -17,6 +18,13 @@ async function ask<Link>(source: () => Promise<Link>, warning: string) {
   }
 }
 
+/** What stands behind a short link could not be found out. Without a word, it would seem to have done nothing. */
+function tellDeadLink(error: unknown) {
+  console.warn('Error when getting a dynamic link', error);
+  handleError({ errorMessageKey: 'CANNOT_OPEN_URL' });
+  return undefined;
+}
+
 /** The link that started the app. */
 export async function baseGetInitialURL() {
   const [push, dynamicLink, systemLink, localNotification, marketingLink] = await Promise.all([
@@ -24,7 +32,7 @@ export async function baseGetInitialURL() {
       async () => handleFirebaseNotificationOpen(pushMessages.getInitialMessage()),
       'Error when getting or handling initial notification',
     ),
-    ask(dynamicLinks.getInitialLink, 'Error when getting initial dynamic link'),
+    dynamicLinks.getInitialLink().catch(tellDeadLink),
     ask(systemLinks.getInitialLink, 'Error when getting initial url'),
     ask(
       async () => handleLocalNotificationOpen(localNotifications.getInitialPress()),
@@ -44,7 +52,7 @@ export function baseSubscribe(handler: (url: string) => void) {
   const subscriptions = [
     // Links of the web domain come as dynamic links too, resolved.
     systemLinks.onLink(url => !url.startsWith(firebaseDynamicLinkMainCustomDomainPrefix) && handler(url)),
-    dynamicLinks.onLink(link => handleDynamicLink(link, ({ url }) => handler(url))),
+    dynamicLinks.onLink(link => handleDynamicLink(link, ({ url }) => handler(url)), tellDeadLink),
     pushMessages.onOpened(async message => open(await handleFirebaseNotificationOpen(message))),
     localNotifications.onPress(async notification => open(await handleLocalNotificationOpen(notification))),
   ];

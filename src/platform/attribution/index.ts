@@ -22,9 +22,10 @@ let onAttribution: Options['onAttribution'] | undefined;
 async function getAttribution() {
   if (!isStarted) return undefined;
   try {
-    return await getFromService<Attribution>('attribution');
+    // Who signs up waits for it.
+    return await getFromService<Attribution>('attribution', { timeout: 5000 });
   } catch {
-    // Unknown is an answer too: nobody waits for a campaign.
+    // Unknown is an answer too.
     return undefined;
   }
 }

@@ -1,6 +1,7 @@
 import { env } from '~/platform/env';
 
-const TIMEOUT_MS = 5000;
+/** Milliseconds after which an answer is no longer waited for. */
+type Limit = { timeout?: number };
 
 class ServiceError extends Error {
   constructor(
@@ -15,8 +16,8 @@ class ServiceError extends Error {
 export const isRefusal = (error: unknown) =>
   error instanceof ServiceError && error.status >= 400 && error.status < 500 && error.status !== 429;
 
-async function request<T>(path: string, options?: RequestInit): Promise<T> {
-  const signal = AbortSignal.timeout(TIMEOUT_MS);
+async function request<T>(path: string, { timeout = 30_000, ...options }: RequestInit & Limit = {}): Promise<T> {
+  const signal = AbortSignal.timeout(timeout);
   const response = await fetch(`${env.SERVICES_BASE_URL}/${path}`, { ...options, signal });
   if (!response.ok) throw new ServiceError(path, response.status);
   return response.json();
@@ -31,6 +32,6 @@ export function postToService<T>(path: string, body: unknown) {
   });
 }
 
-export function getFromService<T>(path: string) {
-  return request<T>(path);
+export function getFromService<T>(path: string, limit?: Limit) {
+  return request<T>(path, limit);
 }

@@ -146,6 +146,38 @@ it('reads new remote values once they are activated, and keeps them when the ser
   expect(await remoteConfiguration.fetchAndActivate()).toBe(false);
 });
 
+it('waits for a slow service, but not where the user could do nothing meanwhile', async () => {
+  env.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN = 'link.test';
+  jest.spyOn(systemLinks, 'getInitialLink').mockResolvedValue('https://link.test/l/1');
+  jest.useFakeTimers();
+  jest.spyOn(AbortSignal, 'timeout').mockImplementation(time => {
+    const controller = new AbortController();
+    setTimeout(() => controller.abort(), time);
+    return controller.signal;
+  });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, options) =>
+      new Promise((_resolve, reject) => {
+        options?.signal?.addEventListener('abort', () => reject(new Error('Too slow')));
+      }),
+  );
+  const start = Date.now();
+  const measure = async (request: Promise<unknown>) => {
+    await request.catch(() => {});
+    return Date.now() - start;
+  };
+  const times = Promise.all([
+    measure(engagement.getContentCards()),
+    measure(remoteConfiguration.fetch(0)),
+    measure(dynamicLinks.getInitialLink()),
+    measure(attribution.getAttribution()),
+  ]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await times).toEqual([30_000, 12_000, 10_000, 5000]);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
 it('opens short, long and plain links of its own domain only', async () => {
   env.FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN = 'link.test';
   const short = await dynamicLinks.createShortLink({
