@@ -5,6 +5,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { analytics } from '~/analytics/analytics';
 import { ActionSheetProvider } from '~/app/atoms/ActionSheet/ActionSheetProvider';
+import { sendChange } from '~/core/client/sendChange';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { localSettingsReducer } from '~/core/localSettings/localSettingsSlice';
@@ -12,15 +13,17 @@ import { ReduxPersistAvailability } from '~/core/persistence/ReduxPersistAvailab
 import { RemoteConfigContextProvider } from '~/core/remoteConfig/RemoteConfigContext';
 import { MultipleTimersContextProvider } from '~/core/timers/MultipleTimersContext';
 import { wait } from '~/core/utils/promises';
+import { BATCH_ACTIVE_TIME } from '~/features/activity/documents';
 import { plannerEventsReducer } from '~/features/planner/plannerEventsSlice';
 import { userReducer } from '~/features/user/userSlice';
 import { videoDownloadReducer } from '~/features/video/downloads/videoDownloadSlice';
 import { deviceEvents } from '~/platform/deviceEvents';
 import { env } from '~/platform/env';
-import type { IdentityUser } from '~/platform/identity/types';
 import { storage } from '~/platform/storage';
 import { systemLinks } from '~/platform/systemLinks';
 import { createTestClient } from '~/test/createTestClient';
+import { driveAppState } from '~/test/driveAppState';
+import { identity, setIdentityUser } from '~/test/identity';
 import { renderInKit } from '~/test/renderInKit';
 import { createBackend } from '../../backend/createBackend';
 import { signUp } from '../../backend/testing/sendTo';
@@ -30,22 +33,6 @@ import { navigate, openTab, push } from './navigate';
 import { RootNavigator } from './RootNavigator';
 import type { RootStackParams } from './routes';
 
-const mockIdentity = {
-  currentUser: null as IdentityUser | null,
-  onStateChange(listener: (user: IdentityUser | null) => void) {
-    listener(mockIdentity.currentUser);
-    return () => {};
-  },
-  signOut: jest.fn(async () => {
-    mockIdentity.currentUser = null;
-  }),
-};
-
-jest.mock('~/platform/identity', () => ({
-  get identity() {
-    return mockIdentity;
-  },
-}));
 jest.mock('~/notifications/useDisplayForegroundNotifications', () => ({ useDisplayForegroundNotifications() {} }));
 jest.mock('~/notifications/PushNotificationsContext', () => {
   const value = { isLoading: false, hasPresentedPushNotificationModalOnceRef: { current: true } };
@@ -72,6 +59,10 @@ jest.mock('./screens', () => {
 
 let container: NavigationContainerRef<RootStackParams> | null = null;
 
+type Options = { isSignedIn?: boolean; hasGender?: boolean; hasUnsentMinutes?: boolean };
+
+const works = { isOnline: true, httpStatus: 200, latency: 0 };
+
 /** The open screens, each with its id, and the tab in front. */
 const getOpenScreens = () =>
   container?.getRootState()?.routes.map(({ name, params = {}, state }) => {
@@ -79,8 +70,16 @@ const getOpenScreens = () =>
     return name === 'BottomTabNavigator' ? state?.routes[state.index ?? 0].name : name + id;
   });
 
-async function start({ isSignedIn = true, isOnline = true, hasGender = true, httpStatus = 200 } = {}) {
-  mockIdentity.currentUser = isSignedIn ? { uid: 'ada', email: null, providerIds: [] } : null;
+const ada = { uid: 'ada', email: null, providerIds: [] };
+
+async function start({
+  isSignedIn = true,
+  hasGender = true,
+  hasUnsentMinutes = false,
+  ...faults
+}: Partial<typeof works> & Options = {}) {
+  const server = { ...works, ...faults };
+  setIdentityUser(isSignedIn ? ada : null);
   jest.spyOn(NavigationService, 'setTopLevelNavigator').mockImplementation(navigator => {
     container = navigator;
     return setTopLevelNavigator(navigator);
@@ -91,14 +90,18 @@ async function start({ isSignedIn = true, isOnline = true, hasGender = true, htt
   const account = backend.database.users.get('ada');
   if (account && hasGender) account.gender = 'FEMALE';
   const sent = jest.fn();
-  const client = createTestClient({
-    async fetch(address, options) {
+  const door = {
+    async fetch(address: URL, options: RequestInit) {
       sent(options.body);
-      if (!isOnline) throw new TypeError('Network request failed');
-      if (httpStatus !== 200) return new Response('Bad gateway', { status: httpStatus });
+      if (server.latency) await wait(server.latency);
+      const isQuestion = !String(options.body).includes('mutation');
+      if (hasUnsentMinutes && isQuestion) await sendChange(client, BATCH_ACTIVE_TIME, { input: { activeTimes: [] } });
+      if (!server.isOnline) throw new TypeError('Network request failed');
+      if (server.httpStatus !== 200) return new Response('Bad gateway', { status: server.httpStatus });
       return backend.fetch(address, options);
     },
-  });
+  };
+  const client = createTestClient(door, identity);
   const store = configureStore({
     reducer: combineReducers({
       user: userReducer,
@@ -122,9 +125,10 @@ async function start({ isSignedIn = true, isOnline = true, hasGender = true, htt
       </ApolloProvider>
     </Provider>,
   );
+  if (server.latency) await act(() => jest.advanceTimersByTimeAsync(10_000));
   await waitFor(() => expect(getOpenScreens()).toBeDefined());
   await take(() => {});
-  return { sent, store };
+  return { sent, store, server, backend };
 }
 
 const { setTopLevelNavigator } = NavigationService;
@@ -252,6 +256,12 @@ it('asks the server for nobody when nobody is signed in, and opens no signed-in 
   expect(sent).not.toHaveBeenCalled();
 });
 
+it('asks once who the user is, although it sends minutes of an earlier run meanwhile', async () => {
+  const { sent } = await start({ hasUnsentMinutes: true });
+  expect(getOpenScreens()).toEqual(['Training']);
+  expect(sent).toHaveBeenCalledTimes(2);
+});
+
 it.each([{ isOnline: false }, { httpStatus: 502 }])(
   'says that the network is missing when it cannot find out who is signed in: %j',
   async fault => {
@@ -262,6 +272,57 @@ it.each([{ isOnline: false }, { httpStatus: 502 }])(
     expect(showError).toHaveBeenCalledWith(expect.stringContaining('network'), { duration: 10_000 });
   },
 );
+
+describe('lets in who was signed in', () => {
+  beforeEach(() => {
+    jest.spyOn(toast, 'showError').mockClear().mockImplementation();
+    mockLink = `${env.DEEPLINK_SIMPLE_SCHEME}://planner`;
+  });
+
+  it('when the answer comes after the sign-in page', async () => {
+    jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    const { sent } = await start({ latency: 12_000 });
+    expect(getOpenScreens()).toEqual(['Auth']);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    await waitFor(() => expect(getOpenScreens()).toEqual(['MySpace', 'Planner']));
+    expect(toast.showError).toHaveBeenCalledTimes(1);
+    expect(sent).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
+  });
+
+  it('once there is a network, but ends no film', async () => {
+    const changeAppState = driveAppState();
+    const { server } = await start({ isOnline: false });
+    await take(
+      () => navigate('OfflinePlayer', { videoId: '1' }),
+      () => changeAppState('active'),
+    );
+    server.isOnline = true;
+    await take(() => changeAppState('active'));
+    expect(getOpenScreens()).toEqual(['Auth', 'OfflinePlayer']);
+
+    await take(
+      () => container?.goBack(),
+      () => changeAppState('active'),
+    );
+    await waitFor(() => expect(getOpenScreens()).toEqual(['MySpace', 'Planner']));
+    expect(toast.showError).toHaveBeenCalledTimes(1);
+  });
+
+  it.each(['ada', 'ben'])('but logs %s, whom the server does not know yet, out of no sign-up', async uid => {
+    const changeAppState = driveAppState();
+    const { server, backend } = await start({ isOnline: false });
+    backend.database.users.clear();
+    server.isOnline = true;
+    if (uid !== 'ada') setIdentityUser({ ...ada, uid });
+    await take(
+      () => changeAppState('active'),
+      () => {},
+    );
+    expect(identity.currentUser?.uid).toBe(uid);
+    expect(toast.showError).toHaveBeenCalledTimes(1);
+  });
+});
 
 it('leads out of any screen when the session has ended', async () => {
   await storage.setItem('hasFinishedPreSignUpOnboarding', 'true');

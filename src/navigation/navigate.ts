@@ -16,6 +16,10 @@ export function setTopLevelNavigator(navigator: typeof container) {
 /** A screen without a page yet can't be opened: then nothing happens. */
 const isOpenable = (name: ScreenName) => container?.getRootState()?.routeNames.includes(name) ?? false;
 
+/** Whether a screen is in front or below others. */
+export const isOpen = (name: ScreenName) =>
+  container !== null && canNavigateBackTo({ routeName: name, navigation: container });
+
 /** Opens a screen, or returns to it when it is open already, closing what lies above. */
 export function navigate<Name extends ScreenName>(...[name, params]: Destination<RootStackParams, Name>) {
   if (isOpenable(name)) container?.dispatch(CommonActions.navigate(name, params));
@@ -39,8 +43,8 @@ export function reset<Name extends ScreenName>(...[name, params]: Destination<Ro
 
 /** Returns to the tabs, or starts them anew when they aren't open, with the given one in front. */
 export function openTab<Name extends TabName>(...[screen, params]: Destination<TabParams, Name>) {
-  if (container && canNavigateBackTo({ routeName: 'BottomTabNavigator', navigation: container })) {
-    container.dispatch(CommonActions.navigate('BottomTabNavigator', { screen, params }));
+  if (isOpen('BottomTabNavigator')) {
+    container?.dispatch(CommonActions.navigate('BottomTabNavigator', { screen, params }));
   } else {
     const state = { index: 0, routes: [{ name: screen, params }] };
     container?.resetRoot({ index: 0, routes: [{ name: 'BottomTabNavigator', state }] });

@@ -1,10 +1,14 @@
-import { LinkError } from '@apollo/client/errors';
+import type { DefaultContext } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { onNextChance } from '~/core/client/onNextChance';
+import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { ios_setSnackBarReady, toast } from '~/core/errors/toast';
 import { setUser } from '~/core/userActions';
+import { withTimeout } from '~/core/utils/promises';
+import { useAuthAttempt } from '~/features/auth/useAuthAttempt';
 import { useCheatcodesMenu } from '~/features/developerTools/useCheatcodesMenu';
 import { useForgetOthersCooking } from '~/features/recipes/stepByStep/useForgetOthersCooking';
 import { GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION } from '~/features/user/documents';
@@ -15,6 +19,7 @@ import { identity } from '~/platform/identity';
 import { os } from '~/platform/os';
 import type { InitialRoute } from './firstScreen/InitialRoute';
 import { createLinkingConfig } from './links/createLinkingConfig';
+import { isOpen } from './navigate';
 import { useRedirections } from './useRedirections';
 
 const NETWORK_TOAST_DURATION = 10_000;
@@ -30,9 +35,11 @@ export function useRootNavigator() {
   useRemoveInterruptedDownloads();
   useCancelOthersReminders();
   useForgetOthersCooking();
-  const isLoading = useIsUserLoading();
-  const isAuthenticated = useSelector(isAuthenticatedSelector);
   const [initialRoute, setInitialRoute] = useState<InitialRoute>();
+  /** Takes the navigator away until a first screen has been chosen anew. */
+  const redirectAfterAuthentication = useCallback(() => setInitialRoute(undefined), []);
+  const isLoading = useIsUserLoading(redirectAfterAuthentication);
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
 
   useEffect(() => {
     if (!isLoading && os === 'ios') setTimeout(ios_setSnackBarReady, TIME_FOR_SPLASH);
@@ -40,48 +47,67 @@ export function useRootNavigator() {
 
   const linkingConfig = useMemo(() => createLinkingConfig(isAuthenticated), [isAuthenticated]);
 
-  /** Takes the navigator away until a first screen has been chosen anew. */
-  const redirectAfterAuthentication = useCallback(() => setInitialRoute(undefined), []);
-
   return { isLoading, isAuthenticated, initialRoute, setInitialRoute, redirectAfterAuthentication, linkingConfig };
 }
 
 /**
- * Whether the user whom the device remembers is still being asked for. Only the start asks: later sign-ins and logouts
- * set the user themselves.
+ * Whether the app still waits for the user whom the device remembers. Without an answer it goes on without them, and lets
+ * them in when the answer comes after all. Only the start asks: sign-ins and logouts set the user themselves.
  */
-function useIsUserLoading() {
+function useIsUserLoading(redirect: () => void) {
   const client = useApolloClient();
   const dispatch = useDispatch();
   const [isLoading, setIsLoading] = useState(true);
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const { isLoading: isSigningIn } = useAuthAttempt();
+
+  /** The film of somebody who watches without a network would end. */
+  const isAwaited = useEffectEvent(() => !isAuthenticated && !isSigningIn && !isOpen('OfflinePlayer'));
 
   useEffect(() => {
-    async function loadUser() {
-      try {
-        const { data } = await client.query({
-          query: GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION,
-          fetchPolicy: 'network-only',
-          context: { ignoreNetworkError: true, timeout: LONGEST_WAIT_FOR_USER },
-        });
-        if (!data?.me) throw new Error('No user');
+    let stopAsking: (() => void) | undefined;
+
+    /** Fails when no answer comes. */
+    async function ask(context?: DefaultContext) {
+      const { data, error } = await client.query({
+        query: GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION,
+        fetchPolicy: 'network-only',
+        errorPolicy: 'all',
+        context: { ignoreNetworkError: true, silentErrorHandling: true, isNeverChanged: true, ...context },
+      });
+      if (isWithoutAnswer(error)) throw error;
+      if (!data?.me) {
+        console.warn('Error when getting info navigation redirection', error);
+        stopAsking?.();
+      } else if (isAwaited()) {
         dispatch(setUser(data.me));
-      } catch (error) {
-        if (LinkError.is(error)) {
-          toast.showError(getStringError('NETWORK'), { duration: NETWORK_TOAST_DURATION });
-        } else {
-          console.warn('Error when getting info navigation redirection', error);
-        }
+        redirect();
       }
     }
 
-    let isKnown = false;
-    return identity.onStateChange(async identityUser => {
-      if (isKnown) return;
-      isKnown = true;
-      if (identityUser) await loadUser();
+    function askAgain() {
+      if (!isAwaited()) return;
+      // In the middle of a sign-up the server doesn't know them yet. That must not log them out.
+      ask({ ignoreExpiredSession: true }).catch(() => {});
+    }
+
+    const stopListening = identity.onStateChange(async identityUser => {
+      // Whoever comes or goes after the first does so by hand.
+      if (stopAsking) return stopAsking();
+      stopAsking = identityUser ? onNextChance(askAgain) : () => {};
+      if (identityUser) {
+        await withTimeout(ask(), LONGEST_WAIT_FOR_USER, 'No answer').catch(error => {
+          console.warn('The user is not known yet', error);
+          toast.showError(getStringError('NETWORK'), { duration: NETWORK_TOAST_DURATION });
+        });
+      }
       setIsLoading(false);
     });
-  }, [client, dispatch]);
+    return () => {
+      stopListening();
+      stopAsking?.();
+    };
+  }, [client, dispatch, redirect]);
 
   return isLoading;
 }

@@ -25,6 +25,8 @@ declare module '@apollo/client' {
     ignoreBatching?: boolean;
     /** Screens show nothing of what the change changes: what they are asking for needn't be asked again. */
     changesNothingShown?: boolean;
+    /** No change that may end meanwhile touches what is asked for: an older answer is as good. */
+    isNeverChanged?: boolean;
     /** Set by the error policy: this is the retry, with a fresh identity token. */
     refreshToken?: boolean;
     headers?: Record<string, string>;

@@ -15,7 +15,8 @@ export function createFreshAnswerLink() {
 
   return new ApolloLink((operation, forward) => {
     const { client, operationType, query } = operation;
-    const { changesNothingShown } = operation.getContext();
+    const { changesNothingShown, isNeverChanged } = operation.getContext();
+    if (changesNothingShown || isNeverChanged) return forward(operation);
 
     function ask(repetitionsLeft: number): Observable<ApolloLink.Result> {
       const countBefore = endedCount;
@@ -29,7 +30,8 @@ export function createFreshAnswerLink() {
         }),
       );
     }
-    if (operationType !== OperationTypeNode.MUTATION) return ask(MOST_REPETITIONS);
-    return changesNothingShown ? forward(operation) : forward(operation).pipe(finalize(() => endedCount++));
+    return operationType === OperationTypeNode.MUTATION
+      ? forward(operation).pipe(finalize(() => endedCount++))
+      : ask(MOST_REPETITIONS);
   });
 }
