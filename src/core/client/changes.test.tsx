@@ -262,8 +262,12 @@ describe('useToggle', () => {
   it('hears of a lost answer by asking again', async () => {
     const { backend, door, shown, press, isSaved } = await open();
     backend.faults.add({ operation: 'markAsFavorite', isAnswerLost: true });
+    const fetch = jest.spyOn(backend, 'fetch');
 
     expect(await press(1)).toEqual([true]);
+    await act(() => wait(50));
+    // What is shown, once.
+    expect(fetch).toHaveBeenCalledTimes(door.sent.length + 1);
     expect(shown).toEqual([
       [false, true],
       [false, true],

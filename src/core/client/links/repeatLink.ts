@@ -24,7 +24,8 @@ export const repeatLink = new ApolloLink((operation, forward) => {
       if (CombinedGraphQLErrors.is(error)) return throwError(() => error);
       const { timeout = LONGEST_SECOND_ATTEMPT } = operation.getContext();
       operation.setContext({ timeout: Math.min(timeout, LONGEST_SECOND_ATTEMPT) });
-      return forward(operation).pipe(tap(() => void askAgain(operation.client)));
+      // What is asked before the change has ended would be asked again.
+      return forward(operation).pipe(tap(() => void setTimeout(() => void askAgain(operation.client))));
     }),
   );
 });
