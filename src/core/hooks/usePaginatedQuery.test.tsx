@@ -44,10 +44,10 @@ function start(count: number) {
   }
   const client = createTestClient({
     async fetch(_, { body }) {
+      await wait(server.delay);
       const answers = JSON.parse(String(body)).map(({ variables }: { variables: Parameters<typeof answer>[0] }) =>
         answer(variables),
       );
-      await wait(server.delay);
       if (server.isDown) throw new TypeError('down');
       return Response.json(answers);
     },
@@ -150,6 +150,18 @@ it('finds what has been added behind its end', async () => {
   expect(getIds()).toEqual(server.ids.KALSA);
 });
 
+it('misses no row when another goes while the next page loads', async () => {
+  const { server, result, getIds, client } = await showList(11);
+  server.delay = 20;
+  await settle(async () => {
+    const page = result.current.loadMore();
+    server.ids.KALSA.splice(1, 1);
+    client.cache.evict({ id: 'Content:KALSA1' });
+    await page;
+  });
+  expect(getIds()).toEqual(server.ids.KALSA.slice(0, 7));
+});
+
 it('keeps its place when it is opened again, and still finds its end', async () => {
   const { server, loadMore, unmount, ...app } = await showList(11);
   await loadMore();
@@ -165,7 +177,7 @@ it('keeps its place when it is opened again, and still finds its end', async () 
 it('asks once for a page that fails, until the user wants it again', async () => {
   const { server, result, getIds, loadMore } = await showList(7);
   server.isDown = true;
-  await act(() => expect(result.current.loadMore()).rejects.toThrow('down'));
+  await loadMore();
   await loadMore();
   expect(server.asked).toEqual(['0+4', '4+4']);
   expect(result.current).toMatchObject({ hasMoreData: true, isLoadingMore: false });
@@ -212,7 +224,7 @@ async function showSeededList(count: number, { server, client, wrapper } = start
   expect(list.result.current.data).toHaveLength(initialData.length);
 
   async function reachEnd() {
-    await settle(() => list.result.current.loadMore().catch(() => {}));
+    await settle(() => list.result.current.loadMore());
     await waitFor(() => expect(list.result.current.isLoadingMore).toBe(false));
   }
   return { ...list, server, onEndReached, reachEnd };

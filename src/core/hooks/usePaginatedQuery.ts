@@ -1,8 +1,10 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { fetchAnew } from '~/core/client/askAgain';
 import { onShownAnswer } from '~/core/client/links/shownQueryLink';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { useRefForKey } from './useRefForKey';
 import { useStateForKey } from './useStateForKey';
 
@@ -80,25 +82,39 @@ export function usePaginatedQuery<Data extends NextData, Variables extends Opera
   async function fetchNextPage() {
     setIsLoadingMore(variables, true);
     setHasFailed(variables, false);
+    let shortest = count;
+    const watching = observable.subscribe(({ data, dataState }) => {
+      if (dataState === 'complete') shortest = Math.min(shortest, getDataCount(data));
+    });
     try {
-      const page = await fetchMore<NextData, OperationVariables>({
+      let { data: page } = await fetchMore<NextData, OperationVariables>({
         query: nextPages,
         variables: { ...variables, limit, offset: count },
       });
-      const dataCount = page.data ? getDataCount(page.data) : 0;
+      // Rows have gone meanwhile, and those behind them have moved up: the page may lack its first ones.
+      if (shortest < count) {
+        page = (await fetchAnew(client, nextPages, { ...variables, limit, offset: shortest })) ?? page;
+      }
+      const dataCount = page ? getDataCount(page) : 0;
       setHasMoreData(variables, dataCount >= limit);
       return { dataCount };
     } catch (error) {
+      // The client has told of a failure of the server's.
+      if (!LinkError.is(error) && !CombinedGraphQLErrors.is(error)) recordSilently('Loading the next page')(error);
       setHasFailed(variables, true);
-      throw error;
+      return undefined;
     } finally {
+      watching.unsubscribe();
       setIsLoadingMore(variables, false);
     }
   }
 
   const hasMore = (isKnown: boolean | undefined) => isKnown ?? count >= limit;
 
-  /** For the end of the list. After a failure, lists reach their end again by themselves: the user decides. */
+  /**
+   * For the end of the list. Never rejects: after a failure, lists reach their end again by themselves, but only the user
+   * tries again.
+   */
   async function loadMore() {
     if (!hasMore(hasMoreDataRef.current) || isLoadingMoreRef.current || hasFailedRef.current) return undefined;
     return fetchNextPage();
@@ -113,7 +129,7 @@ export function usePaginatedQuery<Data extends NextData, Variables extends Opera
     isLoadingMore,
     isLoadingMoreRef,
     loadMore,
-    /** There after the next page has failed. The client tells of another failure. */
-    retryLoadMore: hasFailed ? () => void fetchNextPage().catch(() => {}) : undefined,
+    /** There after the next page has failed. */
+    retryLoadMore: hasFailed ? () => void fetchNextPage() : undefined,
   };
 }

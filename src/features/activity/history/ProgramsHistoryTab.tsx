@@ -6,7 +6,6 @@ import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { usePaginatedQuery } from '~/core/hooks/usePaginatedQuery';
 import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
 import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
@@ -40,7 +39,7 @@ export function ProgramsHistoryTab({ period }: { period: HistoryPeriod }) {
         columnWrapperStyle={[columnWrapperStyle ?? { marginHorizontal: margins.x2 }, { marginBottom: margins.x4 }]}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: margins.x4 }}
         onEndReachedThreshold={0.1}
-        onEndReached={() => void loadMore().catch(recordSilently('Loading more finished programs'))}
+        onEndReached={loadMore}
         ListHeaderComponent={<FinishedCount count={finishedProgramsCount ?? 0} />}
         ListEmptyComponent={<EmptyProgramHistory isPreviousYear={isPreviousYear(period)} />}
         ListFooterComponent={<NextPageFooter {...paging} />}

@@ -8,7 +8,6 @@ import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { dateService } from '~/core/dates/dateService';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { usePaginatedQuery } from '~/core/hooks/usePaginatedQuery';
 import { GET_VIDEOS_SEEN_HISTORY, type SeenVideoActivity } from './documents';
 import { FillingLoader } from './FillingLoader';
@@ -50,7 +49,7 @@ function MonthlyVideos({ month }: { month: Date }) {
         )}
         contentContainerStyle={{ flexGrow: 1, paddingTop: margins.x6 }}
         onEndReachedThreshold={0.1}
-        onEndReached={() => void loadMore().catch(recordSilently('Loading more seen videos'))}
+        onEndReached={loadMore}
         ListEmptyComponent={EmptyVideoHistory}
         ListFooterComponent={<NextPageFooter {...paging} />}
       />

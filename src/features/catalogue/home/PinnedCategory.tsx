@@ -5,7 +5,6 @@ import { analytics } from '~/analytics/analytics';
 import { Carousel } from '~/app/atoms/Carousel/Carousel';
 import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { PressableLabel } from '~/app/atoms/PressableLabel/PressableLabel';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { DisplayedContentType } from '~/core/schemaEnums';
 import { type NavigationTabRef, navigationTabRefToPageName } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
@@ -75,7 +74,7 @@ function ContentsCarousel(props: CarouselProps) {
     <Carousel
       {...config}
       onEndReachedThreshold={0.7}
-      onEndReached={() => void loadMore().catch(recordSilently('Loading more cards'))}
+      onEndReached={loadMore}
       ListFooterComponent={<NextPageFooter {...paging} color={sectionLabelColor} />}
     />
   );

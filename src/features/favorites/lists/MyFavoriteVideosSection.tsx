@@ -5,7 +5,6 @@ import { analytics } from '~/analytics/analytics';
 import { FavoriteIcon } from '~/app/atoms/icons/contentIcons';
 import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { FilterableFavoriteContentType, SearchContentType } from '~/core/schemaEnums';
 import { MySpaceSection } from '~/features/catalogue/MySpaceSection';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
@@ -82,7 +81,7 @@ function MyFavoriteVideosList({ myFavoriteVideos, loadMore, ...paging }: MyFavor
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <MyFavoriteVideoCard myFavoriteVideo={item} />}
       onEndReachedThreshold={0.5}
-      onEndReached={() => void loadMore().catch(recordSilently('Loading more favorite videos'))}
+      onEndReached={loadMore}
       onScrollEndDrag={() => void analytics.logListScroll({ listName: 'favorites-videos', listType: 'favorites' })}
       ListFooterComponent={<NextPageFooter {...paging} />}
       ListFooterComponentStyle={{ justifyContent: 'center' }}

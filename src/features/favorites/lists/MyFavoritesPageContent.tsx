@@ -7,7 +7,6 @@ import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
-import { recordSilently } from '~/core/errors/recordSilently';
 import type { FragmentOf } from '~/core/graphql';
 import { FilterableFavoriteContentType } from '~/core/schemaEnums';
 import { i18n } from '~/core/translations/i18n';
@@ -64,7 +63,7 @@ export function MyFavoritesPageContent({ contentType, fromPage }: MyFavoritesPag
           <Header>{isSearchable && <FiltersResultsHeader {...getFiltersHeaderProps(contentType)} />}</Header>
         }
         onEndReachedThreshold={0.1}
-        onEndReached={() => void favorites.loadMore().catch(recordSilently('Loading more favorites'))}
+        onEndReached={favorites.loadMore}
         ListFooterComponent={<NextPageFooter {...favorites} />}
         ListEmptyComponent={
           favorites.error ? (

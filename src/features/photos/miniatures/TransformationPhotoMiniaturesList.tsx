@@ -31,8 +31,7 @@ export function TransformationPhotoMiniaturesList({
       ItemSeparatorComponent={Gap}
       getItemLayout={(_, index) => ({ length, offset: margins.x4 + length * index, index })}
       initialNumToRender={Math.ceil(width / SIZE)}
-      // The client tells of a failure.
-      onEndReached={() => void loadMore().catch(() => undefined)}
+      onEndReached={loadMore}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<NextPageFooter {...paging} color={colors.text.card} />}
       showsHorizontalScrollIndicator={false}

@@ -5,7 +5,6 @@ import { analytics } from '~/analytics/analytics';
 import { JoinIcon } from '~/app/atoms/icons/programIcons';
 import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { SearchContentType } from '~/core/schemaEnums';
 import { MySpaceSection } from '~/features/catalogue/MySpaceSection';
 import { NavigationTabRef } from '~/navigation/NavigationTabRef';
@@ -61,7 +60,7 @@ function ProgramsInProgressList({ programs, loadMore, ...paging }: ProgramsInPro
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <ProgramInProgressPortraitCard program={item} />}
       onEndReachedThreshold={0.5}
-      onEndReached={() => void loadMore().catch(recordSilently('Loading more programs in progress'))}
+      onEndReached={loadMore}
       onScrollEndDrag={() =>
         void analytics.logListScroll({ listName: 'programs-in-progress', listType: 'programs-in-progress' })
       }

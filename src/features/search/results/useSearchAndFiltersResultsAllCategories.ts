@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useEnvironmentContext } from '~/core/EnvironmentContext';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { usePaginatedQuery } from '~/core/hooks/usePaginatedQuery';
 import type { SearchContentType } from '~/core/schemaEnums';
 import { useHandleDeprecatedFilters } from '../filters/useHandleDeprecatedFilters';
@@ -16,7 +15,7 @@ export function useSearchAndFiltersResultsAllCategories(contentType: SearchConte
     () => getSearchParamsFromSearchOptionsAndType(searchOptions, contentType),
     [searchOptions, contentType],
   );
-  const { data, loadMore, ...query } = usePaginatedQuery(GET_SEARCH_AND_FILTERS_RESULTS_ALL_CATEGORIES_APP, {
+  const { data, ...query } = usePaginatedQuery(GET_SEARCH_AND_FILTERS_RESULTS_ALL_CATEGORIES_APP, {
     variables: { contentType, searchParams, FEATURE_FLAG_SWITCH_VIDEO_QUALITY },
     pagination: { limit: 10, getDataCount: ({ contentsWithCountAndRank: { results } }) => results.length },
   });
@@ -25,6 +24,5 @@ export function useSearchAndFiltersResultsAllCategories(contentType: SearchConte
   return {
     ...query,
     contents: useMemo(() => results?.map(({ content }) => content), [results]),
-    loadMore: () => void loadMore().catch(recordSilently('Loading more results')),
   };
 }

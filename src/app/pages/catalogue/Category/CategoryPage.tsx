@@ -9,7 +9,6 @@ import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { DisplayedContentType } from '~/core/schemaEnums';
 import { ContentOrCategoryFlatList } from '~/features/catalogue/lists/ContentOrCategoryFlatList';
 import { getIsGridLayout } from '~/features/catalogue/lists/columns';
@@ -72,7 +71,7 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
       windowSize: 5,
       initialNumToRender: APPROXIMATE_NUMBER_OF_CONTENT_ON_ONE_SCREEN,
       onEndReachedThreshold: 0.5,
-      onEndReached: () => void query.loadMore().catch(recordSilently('Loading more of a category')),
+      onEndReached: query.loadMore,
       contentContainerStyle: {
         paddingBottom: margins.x6,
         // However little is found, the search stays where it was pressed.

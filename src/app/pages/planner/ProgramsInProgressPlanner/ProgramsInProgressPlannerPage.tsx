@@ -67,7 +67,7 @@ export function ProgramsInProgressPlannerPage() {
           columnWrapperStyle={columnWrapperStyle}
           contentContainerStyle={programs?.length ? { paddingVertical: margins.x6 } : { flexGrow: 1 }}
           onEndReachedThreshold={0.1}
-          onEndReached={() => void loadMore().catch(() => {})}
+          onEndReached={loadMore}
           ListFooterComponent={
             <NextPageFooter isLoadingMore={isLoadingMore} retryLoadMore={retryLoadMore} color={colors.text.overPage} />
           }

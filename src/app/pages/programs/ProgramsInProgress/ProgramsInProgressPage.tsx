@@ -8,7 +8,6 @@ import { PageList } from '~/app/atoms/PageList/PageList';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { RefreshView } from '~/app/atoms/RefreshView/RefreshView';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
-import { recordSilently } from '~/core/errors/recordSilently';
 import { ColumnItemContainer } from '~/features/catalogue/lists/ColumnItemContainer';
 import { getNumColumns, useColumnWrapperStyle } from '~/features/catalogue/lists/columns';
 import { ProgramInProgressPortraitCard } from '~/features/programs/inProgress/ProgramInProgressPortraitCard';
@@ -50,7 +49,7 @@ export function ProgramsInProgressPage({ navigation }: ScreenProps<'ProgramsInPr
             </ColumnItemContainer>
           )}
           onEndReachedThreshold={0.1}
-          onEndReached={() => void loadMore().catch(recordSilently('Loading more programs in progress'))}
+          onEndReached={loadMore}
           ListFooterComponent={<NextPageFooter {...paging} color={colors.text.overPage} />}
           contentContainerStyle={{ paddingVertical: margins.x6, paddingHorizontal: margins.x2 }}
         />
