@@ -7,9 +7,6 @@ type Fetched = { values: Values; fetchedAt: number };
 
 const KEY = 'remoteConfiguration';
 
-/** Milliseconds. The first slides wait for new values. */
-const LONGEST_FETCH = 12_000;
-
 let defaults: Values = {};
 /** What the app reads, kept on the device for the next start. */
 let active: Fetched | undefined;
@@ -40,8 +37,7 @@ async function fetchValues(maximumAge = minimumFetchInterval) {
   const newest = fetched ?? active;
   if (newest && Date.now() - newest.fetchedAt < maximumAge) return;
   try {
-    const values = await getFromService<Values>('remoteConfiguration', { timeout: LONGEST_FETCH });
-    fetched = { values, fetchedAt: Date.now() };
+    fetched = { values: await getFromService<Values>('remoteConfiguration'), fetchedAt: Date.now() };
     hasLastFetchFailed = false;
   } catch (error) {
     hasLastFetchFailed = true;

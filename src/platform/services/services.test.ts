@@ -173,9 +173,9 @@ it('waits for a slow service, but not where the user could do nothing meanwhile'
     measure(attribution.getAttribution()),
   ]);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await times).toEqual([30_000, 12_000, 10_000, 5000]);
   jest.useRealTimers();
   jest.restoreAllMocks();
+  expect(await times).toEqual([30_000, 30_000, 10_000, 5000]);
 });
 
 it('opens short, long and plain links of its own domain only', async () => {

@@ -55,7 +55,7 @@ export function SnackbarHost({ isInDialog = false }: { isInDialog?: boolean }) {
 /** When each message came up. It keeps its time when a dialog opens or closes meanwhile. */
 const shownSince = new WeakMap<SnackbarRequest, number>();
 
-/** One that stays long gives way to the next after the usual time. A success is only seen before an error comes. */
+/** One that stays long gives way to the next after the usual time, a success to an error as soon as it has been seen. */
 function getTime({ kind, duration }: SnackbarRequest, waiting: SnackbarRequest[]) {
   if (kind === 'success' && waiting.some(other => other.kind === 'error')) return SHORTEST_DURATION;
   return waiting.length > 0 ? Math.min(duration, LONG_DURATION) : duration;

@@ -48,7 +48,8 @@ export function DoneSessionButton({ activeTimeTimerId, ...button }: DoneSessionB
       toast.showSuccess(i18n._('Session done'));
     }
     if (loggedActiveTime === 'manual' || loggedActiveTime === 'failed') setAsked(end);
-    if (!isNeverTimed) celebrateFinishedProgram(end);
+    // A row of the program's page may hear first of what the session's page has timed.
+    if (!isNeverTimed || loggedActiveTime === 'sent') celebrateFinishedProgram(end);
   }
 
   const toggleDone = useToggleSessionDone({

@@ -97,7 +97,10 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
   const timerId = useSessionTimerId(session.id);
   const stopwatch = useStopwatchTimer(timerId);
   const getSeconds = useGetTimerSeconds({ timerId });
-  /** Runs from a press that has failed until the server says whether it has the mark all the same. */
+  /**
+   * There from a press that has failed until the server says whether it has the mark all the same. It measures nothing: it
+   * is a timer because those outlive the app.
+   */
   const doubt = useStopwatchTimer(`${timerId}_doubt`);
   const { updateInCache, refetchIfMissing } = useUpdateEnrolledProgramInCache(program.id);
   const { refetchMyProgramProgress } = useMyProgramCacheRefresh();
@@ -258,6 +261,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
       const { time } = press.requests;
       if (time) stopwatch.setEnd({ key: time.key, seconds: press.seconds, hasFailed: true });
       doubt.create({ startDate: new Date(), persist: true });
+      // Its page may have been left: then nothing else would ask.
       return settleDoubt();
     }
     if (isDone !== last?.endsProgram) refetchIfMissing();
