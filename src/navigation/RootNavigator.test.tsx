@@ -322,6 +322,16 @@ describe('lets in who was signed in', () => {
     expect(identity.currentUser?.uid).toBe(uid);
     expect(toast.showError).toHaveBeenCalledTimes(1);
   });
+
+  it('but ends no session when the first answer is a late refusal: by then they may have signed up', async () => {
+    jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+    const { backend } = await start({ latency: 12_000 });
+    backend.database.users.clear();
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    expect(identity.currentUser?.uid).toBe('ada');
+    expect(toast.showError).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
+  });
 });
 
 it('leads out of any screen when the session has ended', async () => {

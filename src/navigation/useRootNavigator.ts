@@ -1,8 +1,10 @@
-import type { DefaultContext } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { onNextChance } from '~/core/client/onNextChance';
+import { onSessionExpired } from '~/core/client/onSessionExpired';
+import { isUnauthorised } from '~/core/client/serverErrors';
 import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { ios_setSnackBarReady, toast } from '~/core/errors/toast';
@@ -67,13 +69,18 @@ function useIsUserLoading(redirect: () => void) {
   useEffect(() => {
     let stopAsking: (() => void) | undefined;
 
-    /** Fails when no answer comes. */
-    async function ask(context?: DefaultContext) {
+    /** Gives the server's refusal, if it is one. Fails when no answer comes. */
+    async function ask() {
       const { data, error } = await client.query({
         query: GET_MY_INFO_FOR_APP_NAVIGATION_REDIRECTION,
         fetchPolicy: 'network-only',
         errorPolicy: 'all',
-        context: { ignoreNetworkError: true, silentErrorHandling: true, isNeverChanged: true, ...context },
+        context: {
+          ignoreNetworkError: true,
+          silentErrorHandling: true,
+          ignoreExpiredSession: true,
+          isNeverChanged: true,
+        },
       });
       if (isWithoutAnswer(error)) throw error;
       if (!data?.me) {
@@ -83,23 +90,24 @@ function useIsUserLoading(redirect: () => void) {
         dispatch(setUser(data.me));
         redirect();
       }
+      return CombinedGraphQLErrors.is(error) ? error.errors.find(isUnauthorised) : undefined;
     }
 
-    function askAgain() {
-      if (!isAwaited()) return;
-      // In the middle of a sign-up the server doesn't know them yet. That must not log them out.
-      ask({ ignoreExpiredSession: true }).catch(() => {});
-    }
+    const askAgain = () => isAwaited() && void ask().catch(() => {});
 
     const stopListening = identity.onStateChange(async identityUser => {
       // Whoever comes or goes after the first does so by hand.
       if (stopAsking) return stopAsking();
       stopAsking = identityUser ? onNextChance(askAgain) : () => {};
       if (identityUser) {
-        await withTimeout(ask(), LONGEST_WAIT_FOR_USER, 'No answer').catch(error => {
+        try {
+          const refusal = await withTimeout(ask(), LONGEST_WAIT_FOR_USER, 'No answer');
+          // Later on it ends no session: the user may have signed in anew, or be signing up.
+          if (refusal) onSessionExpired({ operationName: 'Start', error: refusal });
+        } catch (error) {
           console.warn('The user is not known yet', error);
           toast.showError(getStringError('NETWORK'), { duration: NETWORK_TOAST_DURATION });
-        });
+        }
       }
       setIsLoading(false);
     });

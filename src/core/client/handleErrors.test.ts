@@ -73,6 +73,7 @@ it.each<[string, Refusal[] | Response | Error, DefaultContext | undefined, Outco
   ['a 403', [{ status: 403 }], undefined, { toasts: [SESSION], hasSessionEnded: true }],
   ['an ignored 401', [{ status: 401 }], { ignoreExpiredSession: true }, {}],
   ['a token that stays expired', [expired], undefined, { toasts: [SESSION], hasSessionEnded: true, attempts: 2 }],
+  ['a token that stays expired, ignored', [expired], { ignoreExpiredSession: true }, { attempts: 2 }],
   [
     'an unfinished sign-up',
     [{ status: 401, message: 'INCOMPLETE_SIGNUP' }],

@@ -63,12 +63,11 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
 
   const unauthorised = graphQLErrors.find(isUnauthorised);
   if (unauthorised) {
-    if (ignoreExpiredSession) return;
     if (valueAt(unauthorised.extensions, ['reasonCode']) === 'EXPIRED_TOKEN' && !refreshToken) {
       warnAboutWrongClock(valueAt(unauthorised.extensions, ['serverTime']));
       return retryWithFreshToken(errorResponse, reactions);
     }
-    reactions.onSessionExpired({ operationName, error: unauthorised });
+    if (!ignoreExpiredSession) reactions.onSessionExpired({ operationName, error: unauthorised });
     return;
   }
 

@@ -7,7 +7,7 @@ declare module '@apollo/client' {
     ignoreNetworkError?: boolean;
     /** Errors of the server are recorded but not shown. */
     silentErrorHandling?: boolean;
-    /** An unauthorised answer neither retries nor ends the session. */
+    /** An unauthorised answer doesn't end the session. */
     ignoreExpiredSession?: boolean;
     /** Codes or messages of errors that the caller reports itself. */
     alreadyHandledErrors?: string[];

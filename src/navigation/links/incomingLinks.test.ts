@@ -146,6 +146,20 @@ it('carries out actions, and hands every other link of a running app to the navi
   expect(opened).toHaveBeenCalledTimes(3);
 });
 
+it('opens a short link in the navigator that is there once it is known', async () => {
+  const { subscribe } = start();
+  const answer = settle().then(() => Response.json({ link: 'halvora://planner' }));
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(answer);
+  const [before, after] = [jest.fn(), jest.fn()];
+  const unsubscribe = subscribe(before);
+  mockSystemLinks.emit('https://link.halvora.example/l/1');
+  unsubscribe();
+  subscribe(after);
+  await answer;
+  await settle();
+  expect([before.mock.calls, after.mock.calls]).toEqual([[], [['halvora://planner']]]);
+});
+
 it('says so when nobody knows what a short link stands for', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, { status: 404 }));
   const link = 'https://link.halvora.example/l/unknown';

@@ -24,10 +24,14 @@ export async function getInitialURL() {
   return getPendingLink();
 }
 
+/** The last navigator's. When it is known what a short link stands for, the one that heard of it may have gone. */
+let openInNavigator: (url: string) => void;
+
 /** Tells the navigator of each link to open while the app runs. Gives the function that ends it. */
 export function subscribe(listener: (url: string) => void) {
+  openInNavigator = listener;
   return baseSubscribe(async url => {
-    if (await isForScreen(url, running)) listener(url);
+    if (await isForScreen(url, running)) openInNavigator(url);
   });
 }
 
