@@ -116,11 +116,11 @@ export function createExpoModules(outside: Outside) {
     ExpoAudio: {
       setAudioModeAsync: async () => {},
       AudioPlayer: class extends SharedObject {
-        async seekTo() {}
         play() {
           sounds.add(this);
         }
-        pause() {
+        pause() {}
+        override release() {
           sounds.delete(this);
         }
       },

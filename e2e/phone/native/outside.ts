@@ -21,7 +21,7 @@ export type Outside = {
   };
   /** What the system is to notify of, and when, by id. It outlives a start, too. */
   notifications: Map<string, { content: NotificationContentInput; date: Date }>;
-  /** What is being played. */
+  /** What is being played, and what is only paused: a phone starts it again after a call. */
   sounds: Set<unknown>;
   /** The app's configuration as its build carries it. */
   manifest: string;

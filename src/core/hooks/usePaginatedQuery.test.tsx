@@ -162,6 +162,15 @@ it('misses no row when another goes while the next page loads', async () => {
   expect(getIds()).toEqual(server.ids.KALSA.slice(0, 7));
 });
 
+it('misses no row when one comes while the list is asked again and grows', async () => {
+  const { server, result, getIds, loadMore } = await showList(11);
+  await loadMore();
+  server.delay = 20;
+  server.ids.KALSA.unshift('new');
+  await settle(() => Promise.all([result.current.refetch(), result.current.loadMore()]));
+  await waitFor(() => expect(getIds()).toEqual(server.ids.KALSA));
+});
+
 it('keeps its place when it is opened again, and still finds its end', async () => {
   const { server, loadMore, unmount, ...app } = await showList(11);
   await loadMore();

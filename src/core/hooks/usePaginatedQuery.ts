@@ -66,11 +66,17 @@ export function usePaginatedQuery<Data extends NextData, Variables extends Opera
   const count = result.data ? getDataCount(result.data) : 0;
   const nextPages = fetchMoreQuery ?? query;
 
+  /** Of now: more may come while others are asked for again. */
+  function getCount() {
+    const { data, dataState } = observable.getCurrentResult();
+    return dataState === 'complete' ? getDataCount(data) : 0;
+  }
+
   const renewNextPages = useEffectEvent(async (firstPage: Data) => {
     let length = getDataCount(firstPage);
     setHasFailed(variables, false);
     setHasMoreData(variables, length >= limit);
-    for (let offset = limit; offset < count && length >= limit && observable.hasObservers(); offset += limit) {
+    for (let offset = limit; offset < getCount() && length >= limit && observable.hasObservers(); offset += limit) {
       const page = await fetchAnew(client, nextPages, { ...variables, limit, offset });
       if (!page) return;
       length = getDataCount(page);

@@ -4,12 +4,12 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 
 /** In a dialog or on a card, for what could not be loaded. */
-export function LoadingFailure({ onRetry }: { onRetry: () => void }) {
+export function LoadingFailure({ onRetry, isRetrying }: { onRetry: () => void; isRetrying?: boolean }) {
   const { i18n } = useLingui();
   return (
     <Column>
       <Message>{i18n._('An unknown error occurred, please try again.')}</Message>
-      <AppButton title={i18n._('Retry')} onPress={onRetry} />
+      <AppButton title={i18n._('Retry')} loading={isRetrying} onPress={onRetry} />
     </Column>
   );
 }

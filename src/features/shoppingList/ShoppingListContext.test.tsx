@@ -39,6 +39,8 @@ it('drops a recipe that is no more, and keeps the ticks while another one could 
   expect(store.getState().shoppingList.boughtIngredientsIds).toEqual(['perhaps in the hummus']);
 
   act(() => result.current.retry());
+  // What says so stays where it is meanwhile, and with it the rows below.
+  expect(result.current).toMatchObject({ error: expect.anything(), isLoading: true });
   await waitFor(() => expect(getLoadedIds()).toEqual(['hummus', 'red-lentil-dal']));
   expect(result.current).toMatchObject({ error: undefined, isLoading: false });
 });

@@ -19,7 +19,7 @@ type Options = {
 type RecipeRequest = {
   /** Due are those whose failure the user has been told: they are repeated silently. */
   state: 'due' | 'running' | 'ended';
-  /** Null when the server has answered, but with no recipe. */
+  /** Holds until the next try has ended. Null when the server has answered, but with no recipe. */
   error?: unknown;
 };
 
@@ -56,7 +56,7 @@ export function useCacheFirstShoppingListRecipes(
 
   const ask = useEffectEvent(async (recipeId: string) => {
     const isRepeated = requests[recipeId]?.state === 'due';
-    const request: RecipeRequest = { state: 'running' };
+    const request: RecipeRequest = { ...requests[recipeId], state: 'running' };
     setRequests(skipQuery, all => ({ ...all, [recipeId]: request }));
     const result = await client
       .query({
@@ -83,7 +83,10 @@ export function useCacheFirstShoppingListRecipes(
     () =>
       setRequests(skipQuery, all =>
         Object.fromEntries(
-          Object.entries(all).map(([id, request]) => [id, request.state === 'ended' ? { state: 'due' } : request]),
+          Object.entries(all).map(([id, request]) => [
+            id,
+            request.state === 'ended' ? { ...request, state: 'due' } : request,
+          ]),
         ),
       ),
     [skipQuery, setRequests],
@@ -106,5 +109,5 @@ export function useCacheFirstShoppingListRecipes(
 export function useCacheFirstShoppingListRecipe(recipeId: string, options?: Options) {
   const recipeIds = useMemo(() => [recipeId], [recipeId]);
   const { recipesById, isLoading, errors, retry } = useCacheFirstShoppingListRecipes(recipeIds, options);
-  return { recipe: recipesById[recipeId], isLoading, hasFailed: errors.length > 0, retry };
+  return { recipe: recipesById[recipeId], isLoading, hasFailed: !isLoading && errors.length > 0, retry };
 }

@@ -12,20 +12,17 @@ const mode = {
 
 export const createSound: CreateSound = file => {
   let player: AudioPlayer | undefined;
-  let isWanted = false;
   return {
     async play() {
-      isWanted = true;
-      await setAudioModeAsync(mode);
       player ??= createAudioPlayer(file);
       player.loop = true;
-      await player.seekTo(0);
-      if (isWanted) player.play();
+      await setAudioModeAsync(mode);
+      player?.play();
     },
     stop() {
-      // Every touch of the app comes here, and on iOS a pause ends the audio session of all players.
-      if (isWanted) player?.pause();
-      isWanted = false;
+      // One that is only paused may start again by itself: after a call, or when the app comes back.
+      player?.release();
+      player = undefined;
     },
   };
 };

@@ -6,6 +6,9 @@ import { onNextChance } from '~/core/client/onNextChance';
 /** In browsers the fade can hide a picture for good: when it is told twice that it has loaded. */
 const FADE = Platform.OS === 'web' ? undefined : 200;
 
+/** Until the first repetition. Each later one waits as much longer, up to the minute of `onNextChance`. */
+const RETRY_MS = 5000;
+
 /**
  * Every picture of the app: kept on the device once loaded, faded in softly, and an ornament unless it has a label. One
  * that could not be loaded tries again.
@@ -16,11 +19,18 @@ export function AppImage({ onLoad, onError, ...props }: ImageProps) {
 
   useEffect(() => {
     if (!hasFailed) return undefined;
-    return onNextChance(() => {
+    const tryAgain = () => {
       setHasFailed(false);
       startOver();
-    });
-  }, [hasFailed]);
+    };
+    // Nothing tells that the network is back when only pictures have missed it.
+    const timer = setTimeout(tryAgain, RETRY_MS * (attempt + 1));
+    const stop = onNextChance(tryAgain);
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [hasFailed, attempt]);
 
   return (
     <Image

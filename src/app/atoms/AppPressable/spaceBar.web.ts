@@ -6,6 +6,6 @@ export const spaceBar = {
     const { key, target, currentTarget } = event;
     if (key !== ' ' || target !== currentTarget || currentTarget instanceof HTMLButtonElement) return;
     event.preventDefault();
-    currentTarget.click();
+    if (!event.repeat) currentTarget.click();
   },
 };

@@ -48,10 +48,10 @@ export function Player({
     />
   );
 
+  // A poster waits as other pictures do, unless the white spinner lies over it.
+  const ground = poster && !player.isWanted ? PhotoPlaceholder : 'black';
   // Under a film that covers the frame, it would show as a thin line along the edges.
-  const frameColor = player.isPosterShown || player.renderer.isLive ? (backgroundColor ?? 'black') : 'transparent';
-  // It waits as other pictures do, unless white lies over it: the owner's texts, or the spinner.
-  const posterColor = backgroundColor || player.isWanted ? undefined : PhotoPlaceholder;
+  const frameColor = player.isPosterShown || player.renderer.isLive ? (backgroundColor ?? ground) : 'transparent';
 
   return (
     <Frame
@@ -61,9 +61,7 @@ export function Player({
       <MovableFrame isMovable={!!fullscreenDestination} destination={isFullscreen ? fullscreenDestination : undefined}>
         <Row>
           <Picture>
-            {poster && player.isPosterShown && (
-              <AppImage source={poster} style={[StyleSheet.absoluteFill, { backgroundColor: posterColor }]} />
-            )}
+            {poster && player.isPosterShown && <AppImage source={poster} style={StyleSheet.absoluteFill} />}
             <Video player={player} poster={poster} customPlayIcon={customPlayIcon} customLoader={customLoader} />
           </Picture>
           {RightComponent && (

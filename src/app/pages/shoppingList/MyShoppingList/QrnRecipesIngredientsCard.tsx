@@ -34,15 +34,13 @@ export function QrnRecipesIngredientsCard({ storeSection }: { storeSection: Stor
       />
       {!!error && (
         <Failure>
-          <LoadingFailure onRetry={retry} />
+          <LoadingFailure onRetry={retry} isRetrying={isLoading} />
         </Failure>
       )}
       {shoppingListIngredientsList.length > 0 ? (
         <ShoppingListIngredientRows items={shoppingListIngredientsList} />
-      ) : isLoading ? (
-        <Loader />
       ) : (
-        !error && <NoIngredients />
+        !error && (isLoading ? <Loader /> : <NoIngredients />)
       )}
     </Card>
   );

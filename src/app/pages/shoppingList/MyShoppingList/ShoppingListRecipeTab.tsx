@@ -47,7 +47,7 @@ export function ShoppingListRecipeTab({ isOpen }: { isOpen: boolean }) {
         ListHeaderComponent={recipeIds.length > 0 ? <Header recipesCount={recipeIds.length} /> : null}
         ListEmptyComponent={recipeIds.length > 0 ? null : <NoRecipes />}
       />
-      {isOpen && isPageFocused && !!error && !isFailureClosed && (
+      {isOpen && isPageFocused && !!error && !isLoading && !isFailureClosed && (
         <ErrorModal onRetry={retry} onClose={() => setIsFailureClosed(true)} />
       )}
     </>
