@@ -36,17 +36,21 @@ const runs = new WeakMap<PendingActivitiesStore, { isDue: boolean }>();
 /**
  * Stores the queue as it is now, and hands what the signed-in user may send to the outbox. No timer is waited for: on
  * phones they stand still once the user has left. A call during another lets that one take what has come meanwhile.
+ *
+ * With `end`, it does so once that has come, and no other tab of the browser does until then: the one that comes to the
+ * front would miss the last seconds of what is watched in this one, or send them twice.
  */
-export async function savePendingActivities(client: ApolloClient, store: PendingActivitiesStore) {
-  const running = runs.get(store);
-  if (running) {
-    running.isDue = true;
-    return;
-  }
-  const run = { isDue: true };
-  runs.set(store, run);
-  try {
-    await storage.alone(async () => {
+export const savePendingActivities = (client: ApolloClient, store: PendingActivitiesStore, end?: Promise<void>) =>
+  storage.alone(async () => {
+    await end;
+    const running = runs.get(store);
+    if (running) {
+      running.isDue = true;
+      return;
+    }
+    const run = { isDue: true };
+    runs.set(store, run);
+    try {
       while (run.isDue) {
         run.isDue = false;
         await storeSlicesNow(store);
@@ -54,24 +58,10 @@ export async function savePendingActivities(client: ApolloClient, store: Pending
         await saveSeenVideos(client, store);
         await saveActiveTimes(client, store);
       }
-    });
-  } finally {
-    runs.delete(store);
-  }
-}
-
-/**
- * While something is watched in this tab of the browser, no other sends the queue: the one that comes to the front would
- * miss the last seconds, or send them twice. Gives the function that ends it.
- */
-export function holdQueue(store: PendingActivitiesStore) {
-  let release: (stored?: Promise<void>) => void = () => {};
-  const end = new Promise<void>(resolve => {
-    release = resolve;
+    } finally {
+      runs.delete(store);
+    }
   });
-  void storage.alone(() => end);
-  return () => release(storeSlicesNow(store));
-}
 
 type Entry = { uid?: string; userId?: string; requestId?: string };
 

@@ -50,6 +50,7 @@ export const storage: Storage = {
   clear: async () => {
     await run('readwrite', store => store.clear());
   },
-  alone: task => navigator.locks.request('halvora', task),
+  // Browsers have no locks on pages that come over plain http from another machine.
+  alone: task => navigator.locks?.request('halvora', task) ?? task(),
   onChangeElsewhere: listener => tabs.addEventListener('message', ({ data }) => listener(data)),
 };

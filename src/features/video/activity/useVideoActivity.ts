@@ -9,11 +9,7 @@ import { recordSilently } from '~/core/errors/recordSilently';
 import { subscribeToAppState } from '~/core/hooks/useAppState';
 import { ActivityKind } from '~/core/schemaEnums';
 import { addActiveTime } from '~/features/activity/pendingActivitiesSlice';
-import {
-  holdQueue,
-  type PendingActivitiesState,
-  savePendingActivities,
-} from '~/features/activity/savePendingActivities';
+import { type PendingActivitiesState, savePendingActivities } from '~/features/activity/savePendingActivities';
 import { SessionContentType, useNullableSessionContext } from '~/features/programs/SessionContext';
 import { identity } from '~/platform/identity';
 import type { BaseVideo } from '../documents';
@@ -92,8 +88,8 @@ export function useVideoActivity(
   }
 
   const addTime = useEffectEvent(add);
-  const save = useEffectEvent(() => {
-    savePendingActivities(client, store).catch(recordSilently('Saving viewing time'));
+  const saveAfter = useEffectEvent((end: Promise<void>) => {
+    savePendingActivities(client, store, end).catch(recordSilently('Saving viewing time'));
   });
   const tellSeen = useEffectEvent(() => onVideoSeen?.());
   const startSeenTimer = useEffectEvent(() => {
@@ -112,7 +108,12 @@ export function useVideoActivity(
     const startOfStretch = getTime();
     log(`onVideoPlay: videoLatestPlayTimestamp=${startTime}`);
     const seenTimer = startSeenTimer();
-    const releaseQueue = holdQueue(store);
+    let end = () => {};
+    saveAfter(
+      new Promise(resolve => {
+        end = resolve;
+      }),
+    );
     let addedSeconds = 0;
 
     function addNewTime() {
@@ -131,7 +132,7 @@ export function useVideoActivity(
       clearTimeout(seenTimer);
       clearInterval(storeTimer);
       addNewTime();
-      releaseQueue();
+      end();
       log(`onVideoStop: viewingTimeInSeconds=${addedSeconds} (between ${startTime} and ${Date.now()})`);
       if (addedSeconds === 0) return;
       log(
@@ -140,7 +141,6 @@ export function useVideoActivity(
       if (addedSeconds > LONGEST_USUAL_TIME) {
         errorReporting.recordError(new Error('Adding more than 1h of active time'), { context: 'useVideoActivity' });
       }
-      save();
     };
   });
 
