@@ -52,7 +52,7 @@ const viewers = { single: SingleViewer, sideBySide: SideBySideViewer, slider: Sl
 
 type TransformationPhotosProps = {
   transformationPhotos: readonly TransformationPhoto[];
-  loadMore: () => Promise<unknown>;
+  loadMore: () => unknown;
   isLoadingMore: boolean;
   retryLoadMore?: () => void;
 };

@@ -8,7 +8,7 @@ const SIZE = 64;
 
 type TransformationPhotoMiniaturesListProps = {
   transformationPhotos: readonly TransformationPhoto[];
-  loadMore: () => Promise<unknown>;
+  loadMore: () => unknown;
   isLoadingMore: boolean;
   retryLoadMore?: () => void;
 };

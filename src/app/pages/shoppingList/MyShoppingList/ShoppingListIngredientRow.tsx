@@ -21,7 +21,10 @@ const { selectSlice } = shoppingListSlice;
 /** What the listed recipes need, or what the user has written on the list. */
 type Item = ShoppingListIngredient | ShoppingListCustomIngredient;
 
-/** A press ticks it off at once, while `item` still has the tick of the last pause. Only the rows that differ are drawn again. */
+/**
+ * A press ticks it off at once, while `item` still has the tick of the last pause. Only the rows that differ are drawn
+ * again.
+ */
 const ShoppingListIngredientRow = memo(({ item }: { item: Item }) => {
   const dispatch = useDispatch();
   const isOwn = !('ingredient' in item);

@@ -9,7 +9,9 @@ import type { StoreSection } from '~/features/shoppingList/storeSections';
 
 const NOTHING_TYPED = { storeSectionRef: '', ingredientName: '', quantity: '', errorText: '' };
 
-/** What the user types, until it is on the list or the dialog is closed. A page that opens over the dialog closes nothing. */
+/**
+ * What the user types, until it is on the list or the dialog is closed. A page that opens over the dialog closes nothing.
+ */
 export function useCustomIngredientForm(isOpen: boolean, storeSections: StoreSection[] = []) {
   const { i18n } = useLingui();
   const dispatch = useDispatch();
