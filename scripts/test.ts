@@ -46,25 +46,26 @@ async function runJourneys(flags: string[], chromium: string | undefined) {
   const services = createServices();
   const ports = { app: await findPort(8181), backend: await findPort(4100), identity: await findPort(9199) };
   const environment = localEnvironment(ports);
+  const folder = join(temporary, 'web');
+  // Before the app is built: by then another run would have taken the port.
+  const app = await serveFolder(folder, ports.app);
   try {
     console.log('Building the app and starting its services for the journeys …');
-    const [webApp, phoneApps] = await Promise.all([
-      buildWebApp(join(temporary, 'web'), environment),
+    const [phoneApps] = await Promise.all([
       buildPhoneApps(join(temporary, 'phones'), environment),
+      buildWebApp(folder, environment),
       services.startIdentity({ port: ports.identity, folder: join(temporary, 'identity') }),
       services.startBackend({ port: ports.backend, identityPort: ports.identity, folder: join(temporary, 'backend') }),
     ]);
-    const app = await serveFolder(webApp, ports.app);
-    const hasPassed = await runJest(['--config', 'e2e/jest.config.js', ...flags, ...(chromium ? [] : ['e2e/phone'])], {
+    return await runJest(['--config', 'e2e/jest.config.js', ...flags, ...(chromium ? [] : ['e2e/phone'])], {
       CHROMIUM_PATH: chromium ?? '',
       PHONE_APPS: phoneApps,
       APP_URL: `http://localhost:${ports.app}`,
       BACKEND_URL: `http://localhost:${ports.backend}`,
       IDENTITY_URL: `http://localhost:${ports.identity}`,
     });
-    app.close();
-    return hasPassed;
   } finally {
+    app.close();
     await services.end();
   }
 }
@@ -87,6 +88,6 @@ async function main() {
 
 main().catch(error => {
   console.error(error);
-  // The app's server would keep this process alive.
+  // The other build would keep this process alive.
   process.exit();
 });

@@ -11,6 +11,11 @@ import { ObservedCache } from './observedCache';
 import { keepsNextPages } from './pagination';
 import { isWithoutAnswer } from './storedRequests';
 
+/*
+ * "Unsure" is what screens show: it is asked for again at the next chance. "In doubt" is what the cache holds: it is asked
+ * for once, when a screen takes it.
+ */
+
 /** The clients of which any screen may show something else than the server has, and until when that may still change. */
 const unsureClients = new WeakMap<ApolloClient, number>();
 

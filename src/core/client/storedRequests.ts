@@ -10,7 +10,11 @@ import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
 import { isBreakdown, isIncompatibleVersion, isUnauthorised } from './serverErrors';
 
-/** A change as it lies on the device: whenever it is sent, the server gets the same. */
+/**
+ * A change as it lies on the device: whenever it is sent, the server gets the same. It goes when the server has accepted or
+ * refused it, when a later change of the same thing takes its place, or, if the user waits for it, once they were told that
+ * no answer came.
+ */
 export type StoredRequest = {
   /** The server carries out once what comes under one key. */
   key: string;

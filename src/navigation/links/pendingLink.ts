@@ -6,6 +6,7 @@ import { SessionQueryParameters } from './SessionQueryParameters';
 /** The tabs get this long to settle before a link opens over them. */
 const TIME_FOR_TABS = 100;
 
+/** Waits until there is a navigator with tabs, which opens it. */
 let pendingLink: string | undefined;
 
 export const getPendingLink = () => pendingLink;

@@ -247,6 +247,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
   return async () => {
     lastPresses.set(timerId, { endsProgram: decideEnd() });
     doubt.cancel();
+    // Before it returns, it calls `update` and `getFollowing`, which notes the press.
     const end = toggle();
     const last = lastPresses.get(timerId);
     const press = last?.press;

@@ -35,7 +35,11 @@ const SHORTEST_TIME_BETWEEN_BREAKS_MS = 10_000;
 const runningLiveControls: RoundControls = { controls: ['sound', 'fullscreen'] };
 const liveControls: RoundControls = { controls: ['play-pause', ...runningLiveControls.controls] };
 
-/** Decides when a player plays and what, follows its renderer, and tells the owner. */
+/**
+ * Decides when a player plays and what, follows its renderer, and tells the owner. A press on play takes the turn from other
+ * players, the turn makes the video wanted, a wanted video gets a file, and the file a renderer. All else follows what the
+ * renderer tells.
+ */
 export function usePlayer({
   ref,
   video,

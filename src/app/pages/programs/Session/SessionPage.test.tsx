@@ -216,7 +216,11 @@ it.each([
 });
 
 it('leaves a mark to the device that has set it once the server has said that it has none of this one', async () => {
-  const faults = [{ operation: 'markSessionAsDone', isNetworkCut: true, isLasting: true }];
+  const faults = [
+    { operation: 'markSessionAsDone', isNetworkCut: true, isLasting: true },
+    // Long enough for the doubt to reach the device.
+    { operation: 'sessionMark', delayInMilliseconds: 100, isLasting: true },
+  ];
   const { account, client } = await openSession(videos, { faults });
   await press('End session');
   await screen.findByText(getStringError('NETWORK'));

@@ -31,7 +31,10 @@ export type RoomComponentProps = ScreenProps<'Room'> & {
   openRoom: (room: Room) => void;
 };
 
-/** The one place where connection, clock, call and video of a room meet. */
+/**
+ * The one place where connection, clock, call and video of a room meet. The page connects, sets its clock, then joins. Those
+ * inside call the newcomer, and whoever calls tells where the video is.
+ */
 export function useRoomComponent({ navigation, route, webRTCConfig, room, openRoom }: RoomComponentProps) {
   const { id: roomId, videoId, publicInviteToken, initiator, senderFirstName } = room;
   /** Undefined when nothing is known of who began the room. */
