@@ -163,7 +163,10 @@ it('counts once what is sent again, after a lost answer, in a batch and after a 
 });
 
 it('keeps the videos seen and the programs finished', async () => {
-  const { read, send } = await setUp();
+  const { backend, read, send } = await setUp();
+  const date = new Date().toISOString();
+  const finishedPrograms = ['back-to-it', 'move-freely', 'back-to-it'].map(programId => ({ programId, date }));
+  backend.database.users.get('ann')?.finishedPrograms.push(...finishedPrograms);
   const { errors } = await send({
     query: `mutation {
       createUserSeenVideoActivities(seenVideoActivities: [
@@ -172,9 +175,6 @@ it('keeps the videos seen and the programs finished', async () => {
         { videoId: "squat", date: "2026-05-31T21:59Z" }
         { videoId: "squat", date: "2026-05-31T22:00Z" }
       ])
-      one: createUserFinishedProgramActivity(programId: "back-to-it")
-      two: createUserFinishedProgramActivity(programId: "move-freely")
-      three: createUserFinishedProgramActivity(programId: "back-to-it")
       increaseViewCount(videoId: "plank")
     }`,
   });

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { programs, sessions } from '../catalogue/programs';
+import { programs } from '../catalogue/programs';
 import { files } from '../catalogue/reading';
 import { type Video, videos } from '../catalogue/videos';
 import type { User } from '../database';
@@ -93,18 +93,6 @@ export const activityResolvers: Resolvers = {
         requireUser(context),
         seenVideoActivities.filter(({ videoId }) => videos.find(videoId)),
       );
-      return true;
-    },
-    createUserDoneSessionActivity(_, { sessionId }, context) {
-      const user = requireUser(context);
-      if (!sessions.find(sessionId)) throw badInput(`Unknown session: ${sessionId}`);
-      user.doneSessions = [...user.doneSessions, { sessionId, date: new Date(context.now()).toISOString() }];
-      return true;
-    },
-    createUserFinishedProgramActivity(_, { programId }, context) {
-      const user = requireUser(context);
-      if (!programs.find(programId)) throw badInput(`Unknown program: ${programId}`);
-      user.finishedPrograms = [...user.finishedPrograms, { programId, date: new Date(context.now()).toISOString() }];
       return true;
     },
     createUserDownloadedFileAssetActivity(_, { input: { downloadableFileAssetId: fileId } }, context) {

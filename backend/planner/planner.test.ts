@@ -70,7 +70,12 @@ it('plans, moves and deletes, and answers the days that changed', async () => {
 });
 
 it.each([
-  ['program', 'PROGRAM-back-to-it', 'createUserDoneSessionActivity(sessionId: "back-to-it-week-1-session-1")'],
+  [
+    'program',
+    'PROGRAM-back-to-it',
+    `markSessionAsDone(isDone: true, sessionId: "back-to-it-week-1-session-1")
+    createUserDoneSessionActivity(sessionId: "back-to-it-week-1-session-1")`,
+  ],
   ['video', 'VIDEO-plank', 'createUserSeenVideoActivity(videoId: "plank")'],
 ])('a planned %s is validated by doing it that day', async (type, contentId, activity) => {
   const { change, read, send } = await setUp();

@@ -67,27 +67,36 @@ it('follows a program from a first look to its end, a new start and leaving', as
   expect(await read()).toEqual([null, count, ['move-freely']]);
 });
 
-it.each([
-  ['REGULAR', 0],
-  ['BONUS', 1],
-])('takes a %s session that was marked by mistake out of the figures', async (type, finishedCount) => {
-  const backend = createBackend();
-  await signUp(backend, 'ann');
+describe('counts', () => {
   const { id: programId, sessions } = programs.get('strong-foundations');
-  const id = sessions.find(session => session.type === type)?.id;
-  await sendTo(
-    backend,
-    'ann',
-  )({
-    query: `mutation {
-      markSessionAsDone(isDone: true, sessionId: "${id}")
-      createUserDoneSessionActivity(sessionId: "${id}")
-      createUserFinishedProgramActivity(programId: "${programId}")
-      undo: markSessionAsDone(isDone: false, sessionId: "${id}")
-    }`,
+  const regular = sessions.filter(({ type }) => type === 'REGULAR').map(({ id }) => id);
+  const bonus = sessions.find(({ type }) => type === 'BONUS')?.id ?? '';
+  const [first, ...others] = regular;
+  const mark = (...ids: string[]) => ids.map(id => `markSessionAsDone(isDone: true, sessionId: "${id}")`);
+  const takeBack = (id: string) => `markSessionAsDone(isDone: false, sessionId: "${id}")`;
+  const tell = (id: string) => `createUserDoneSessionActivity(sessionId: "${id}")`;
+  const tellEnd = `createUserFinishedProgramActivity(programId: "${programId}")`;
+  const restart = `resetProgramDoneSessions(programId: "${programId}")`;
+  const finish = [...mark(...regular), tell(first), tellEnd];
+
+  it.each([
+    ['what two devices tell once', [...finish, tell(first), tellEnd], [1, 1]],
+    ['each time that a program is done', [...finish, restart, ...finish], [2, 2]],
+    ['nothing without its marks', [tell(first), ...mark(...others), tellEnd], [0, 0]],
+    ['an end once its last mark is there', [...mark(...others), tellEnd, ...mark(first)], [0, 1]],
+    ['no end that was told before a mark was taken back', [tellEnd, takeBack(first), ...mark(...regular)], [0, 0]],
+    ['no session, and no end, that is taken back today', [...finish, takeBack(first)], [0, 0]],
+    ['an end although a bonus is taken back', [...finish, ...mark(bonus), tell(bonus), takeBack(bonus)], [1, 1]],
+    ['an end whatever is taken back after a new start', [...finish, restart, takeBack(others[0])], [1, 1]],
+  ])('%s', async (_, changes, counts) => {
+    const backend = createBackend();
+    await signUp(backend, 'ann');
+    const fields = changes.map((change, index) => `change${index}: ${change}`);
+    const { errors } = await sendTo(backend, 'ann')({ query: `mutation { ${fields.join(' ')} }` });
+    expect(errors).toBeUndefined();
+    const { doneSessions, finishedPrograms } = backend.database.users.get('ann') ?? {};
+    expect([doneSessions?.length, finishedPrograms?.length]).toEqual(counts);
   });
-  const { doneSessions, finishedPrograms } = backend.database.users.get('ann') ?? {};
-  expect([doneSessions, finishedPrograms?.length]).toEqual([[], finishedCount]);
 });
 
 it('recommends what to do next, until it is joined or refused', async () => {

@@ -40,12 +40,28 @@ export const userProgramResolvers: Resolvers = {
     },
     markSessionAsDone(_, { isDone: isDoneNow, sessionId }, context) {
       const user = requireUser(context);
-      const program = programs.all.find(candidate => candidate.sessions.some(({ id }) => id === sessionId));
-      if (!program) throw badInput(`Unknown session: ${sessionId}`);
-      const others = user.doneSessionIds.filter(id => id !== sessionId);
-      user.doneSessionIds = isDoneNow ? [...others, sessionId] : others;
-      if (isDoneNow) moveToTop(user, program);
-      else takeBackToday(user, program, sessionId, context.now());
+      const program = findProgramOf(sessionId);
+      if (isDoneNow) {
+        user.doneSessionIds = [...new Set([...user.doneSessionIds, sessionId])];
+        moveToTop(user, program);
+        countEnd(user, program, context.now());
+      } else takeBack(user, program, sessionId, context.now());
+      return true;
+    },
+    // What two devices tell, or one tells late, counts once for each mark, and only while that is there.
+    createUserDoneSessionActivity(_, { sessionId }, context) {
+      const user = requireUser(context);
+      findProgramOf(sessionId);
+      if (!user.doneSessionIds.includes(sessionId) || user.countedSessionIds.includes(sessionId)) return true;
+      user.countedSessionIds = [...user.countedSessionIds, sessionId];
+      user.doneSessions = [...user.doneSessions, { sessionId, date: new Date(context.now()).toISOString() }];
+      return true;
+    },
+    createUserFinishedProgramActivity(_, { programId }, context) {
+      const user = requireUser(context);
+      const program = findProgram(programId);
+      user.programEnds[programId] ??= 'WAITING';
+      countEnd(user, program, context.now());
       return true;
     },
     resetProgramDoneSessions(_, { programId }, context) {
@@ -70,6 +86,12 @@ export const userProgramResolvers: Resolvers = {
 function findProgram(id: string) {
   const program = programs.find(id);
   if (!program) throw badInput(`Unknown program: ${id}`);
+  return program;
+}
+
+function findProgramOf(sessionId: string) {
+  const program = programs.all.find(({ sessions }) => sessions.some(({ id }) => id === sessionId));
+  if (!program) throw badInput(`Unknown session: ${sessionId}`);
   return program;
 }
 
@@ -116,16 +138,33 @@ function moveToTop(user: User, { id }: Program) {
   if (status) user.programEnrollments = { [id]: status, ...others };
 }
 
-function forgetDoneSessions(user: User, { sessions }: Program) {
-  user.doneSessionIds = user.doneSessionIds.filter(doneId => !sessions.some(({ id }) => id === doneId));
+function countEnd(user: User, program: Program, now: number) {
+  if (user.programEnds[program.id] !== 'WAITING' || listRemaining(program, user).remainingRegular.length > 0) return;
+  user.programEnds[program.id] = 'COUNTED';
+  user.finishedPrograms = [...user.finishedPrograms, { programId: program.id, date: new Date(now).toISOString() }];
+}
+
+function forgetDoneSessions(user: User, { id: programId, sessions }: Program) {
+  for (const { id } of sessions) forgetMark(user, id);
+  delete user.programEnds[programId];
+}
+
+function forgetMark(user: User, sessionId: string) {
+  user.doneSessionIds = user.doneSessionIds.filter(id => id !== sessionId);
+  user.countedSessionIds = user.countedSessionIds.filter(id => id !== sessionId);
 }
 
 /** A session marked by mistake counts neither in today's figures nor, if it is regular, as the end of its program. */
-function takeBackToday(user: User, program: Program, sessionId: string, now: number) {
+function takeBack(user: User, program: Program, sessionId: string, now: number) {
+  forgetMark(user, sessionId);
   const timeZone = timeZoneOf(user);
   const today = dayOf(new Date(now), timeZone);
   const isToday = ({ date }: { date: string }) => dayOf(new Date(date), timeZone) === today;
   user.doneSessions = user.doneSessions.filter(done => done.sessionId !== sessionId || !isToday(done));
   if (program.sessions.find(({ id }) => id === sessionId)?.type !== 'REGULAR') return;
-  user.finishedPrograms = user.finishedPrograms.filter(done => done.programId !== program.id || !isToday(done));
+  // An end from before a new start stays.
+  if (user.programEnds[program.id] === 'COUNTED') {
+    user.finishedPrograms = user.finishedPrograms.filter(done => done.programId !== program.id || !isToday(done));
+  }
+  delete user.programEnds[program.id];
 }

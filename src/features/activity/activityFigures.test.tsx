@@ -163,9 +163,11 @@ it('shows time once that was counted, fetched, and sent again for want of an ans
 it('counts a session that was sent later, with its time', async () => {
   const { account, client, result, sums, wrapper } = await start();
   renderHook(useSavePendingActivity, { wrapper });
+  const sessionId = 'yoga-from-zero-week-1-session-1';
+  account.doneSessionIds = [sessionId];
   const activeTime = { activeTimeInSeconds: 60, activitySource: 'SESSION_STOPWATCH', activityKind: 'QRN' };
   await storeRequests([
-    createRequest(LOG_DONE_SESSION_ACTIVITY, { sessionId: 'yoga-from-zero-week-1-session-1' }),
+    createRequest(LOG_DONE_SESSION_ACTIVITY, { sessionId }),
     createRequest(LOG_ACTIVE_TIME, activeTime),
   ]);
   await act(() => deliverOutbox(client));

@@ -9,6 +9,7 @@ import { errorReporting } from '~/core/errors/errorReporting';
 import { readSliceNow, storeSlicesNow } from '~/core/persistence/persistSlices';
 import { ActivitySource } from '~/core/schemaEnums';
 import { userSelector } from '~/features/user/userSlice';
+import { createQueue } from '~/platform/createQueue';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
 import { BATCH_ACTIVE_TIME, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
@@ -31,36 +32,25 @@ export type PendingActivitiesStore = Store<PendingActivitiesState>;
 const MOST_SEEN_VIDEOS = 30;
 const MOST_ACTIVE_TIMES = 50;
 
-const runs = new WeakMap<PendingActivitiesStore, { isDue: boolean }>();
+const inTurn = createQueue();
 
 /**
  * Stores the queue as it is now, and hands what the signed-in user may send to the outbox. No timer is waited for: on
- * phones they stand still once the user has left. A call during another lets that one take what has come meanwhile.
+ * phones they stand still once the user has left.
  *
- * With `end`, it does so once that has come, and no other tab of the browser does until then: the one that comes to the
- * front would miss the last seconds of what is watched in this one, or send them twice.
+ * With `filmEnd`, it does so once that has come, and no other tab of the browser does until then: the one that comes to
+ * the front would miss the last seconds of what is watched in this one, or send them twice.
  */
-export const savePendingActivities = (client: ApolloClient, store: PendingActivitiesStore, end?: Promise<void>) =>
+export const savePendingActivities = (client: ApolloClient, store: PendingActivitiesStore, filmEnd?: Promise<void>) =>
   storage.alone(async () => {
-    await end;
-    const running = runs.get(store);
-    if (running) {
-      running.isDue = true;
-      return;
-    }
-    const run = { isDue: true };
-    runs.set(store, run);
-    try {
-      while (run.isDue) {
-        run.isDue = false;
-        await storeSlicesNow(store);
-        await readSliceNow(store, 'pendingActivities');
-        await saveSeenVideos(client, store);
-        await saveActiveTimes(client, store);
-      }
-    } finally {
-      runs.delete(store);
-    }
+    // Not in the queue: on phones, others save while a film plays.
+    await filmEnd;
+    await inTurn(async () => {
+      await storeSlicesNow(store);
+      await readSliceNow(store, 'pendingActivities');
+      await saveSeenVideos(client, store);
+      await saveActiveTimes(client, store);
+    });
   });
 
 type Entry = { uid?: string; userId?: string; requestId?: string };

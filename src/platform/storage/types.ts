@@ -6,7 +6,10 @@ export type Storage = {
   multiRemove(keys: string[]): Promise<void>;
   getAllKeys(): Promise<string[]>;
   clear(): Promise<void>;
-  /** Runs the task while no other tab of the browser runs one. */
+  /**
+   * Runs the task while no other tab of the browser runs one. A playing film holds it until it ends, so nothing else may
+   * wait for it.
+   */
   alone<Result>(task: () => Promise<Result>): Promise<Result>;
   /** Of browsers only: tells which key another tab has written. */
   onChangeElsewhere?(listener: (key: string) => void): void;

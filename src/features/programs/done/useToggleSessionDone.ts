@@ -128,7 +128,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     const { Confirmed } = ProgramEnrollmentStatus;
     const enrollment = { programId: program.id, isEnrolled: true, status: Confirmed };
     // After a failed press only the user knows how long they went on, and nobody trains for days.
-    const isSure = isTimed && !earlierEnd && seconds <= LONGEST_TIME;
+    const isSure = isTimed && !earlierEnd && !doubt.status && seconds <= LONGEST_TIME;
     return {
       seconds: seconds <= LONGEST_TIME ? seconds : 0,
       isSure,

@@ -11,6 +11,7 @@ import {
   firstSubsequentPrograms,
   GET_MY_RECOMMENDED_SUBSEQUENT_PROGRAMS,
 } from '~/features/programs/subsequent/documents';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { navigate } from '~/navigation/navigate';
 import type { RootStackParams } from '~/navigation/routes';
 import { env } from '~/platform/env';
@@ -18,6 +19,7 @@ import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
 import { programs } from '../../../../../backend/catalogue/programs';
 import type { User } from '../../../../../backend/database';
+import { SessionPage } from '../Session/SessionPage';
 import { ProgramPage } from './ProgramPage';
 
 const program = programs.get('back-to-it');
@@ -143,19 +145,43 @@ it('leads to the next session, and shows the week in which it stands', async () 
   });
 });
 
-it('stops the time of a session that is ticked here, and asks for it', async () => {
+describe('a session that is ticked here while its time runs', () => {
   const { id } = programs.get('dumbbell-builder');
-  const timerId = `session_${id}-week-1-session-1_ada`;
-  const startDate = subMinutes(new Date(), 15);
-  const timer = { timerType: 'STOPWATCH', status: 'RUNNING', startDate, previouslyAccumulatedTimeInSeconds: 0 };
-  await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [timerId]: { ...timer, persist: true } }));
-  await openProgram({ params: { id }, user: { programEnrollments: { [id]: 'CONFIRMED' } } });
+  const sessionId = `${id}-week-1-session-1`;
 
-  await userEvent.press(await screen.findByRole('tab', { name: 'The sessions' }));
-  await userEvent.press((await screen.findAllByRole('button', { name: 'End session' }))[0]);
-  await screen.findByText('Add training time');
-  screen.getByDisplayValue('15');
-  expect(await storage.getItem(AsyncStorageKey.timersById)).toBe('{}');
+  async function tick(prepare?: Options['prepare']) {
+    const timerId = `session_${sessionId}_ada`;
+    const startDate = subMinutes(new Date(), 15);
+    const timer = { timerType: 'STOPWATCH', status: 'RUNNING', startDate, previouslyAccumulatedTimeInSeconds: 0 };
+    await storage.setItem(AsyncStorageKey.timersById, JSON.stringify({ [timerId]: { ...timer, persist: true } }));
+    const app = await openProgram({ params: { id }, user: { programEnrollments: { [id]: 'CONFIRMED' } }, prepare });
+    await userEvent.press(await screen.findByRole('tab', { name: 'The sessions' }));
+    await userEvent.press((await screen.findAllByRole('button', { name: 'End session' }))[0]);
+    return app;
+  }
+
+  it('stops it, and asks for it', async () => {
+    await tick();
+    await screen.findByText('Add training time');
+    screen.getByDisplayValue('15');
+    expect(await storage.getItem(AsyncStorageKey.timersById)).toBe('{}');
+  });
+
+  it('asks for it on its own page, too, when the answers were lost and the app has ended', async () => {
+    const { account: user } = await tick(({ backend }) => {
+      for (const operation of ['markSessionAsDone', 'sessionMark']) {
+        backend.faults.add({ operation, isAnswerLost: true, isLasting: true });
+      }
+    });
+    await screen.findByText(getStringError('NETWORK'));
+    await waitFor(async () => expect(await storage.getItem(AsyncStorageKey.timersById)).toContain('_doubt'));
+    screen.unmount();
+
+    const params = { id: sessionId, programId: id, pageContext: NavigationTabRef.Training };
+    const { account } = await openPage({ name: 'Session', page: SessionPage, params, user });
+    await screen.findByText('Add training time');
+    expect(account.activeTimes).toEqual([]);
+  });
 });
 
 it('shows what the phone knows of a program when the server fails', async () => {
