@@ -25,7 +25,9 @@ export const coaches = byKey(
 
 type Film = { width: number; height: number; file: string };
 
-const lyingFilms = (clip: Clip): Film[] => [
+/** The first one plays, and is downloaded. */
+const lyingFilms = ({ clip, isPresentation }: AuthoredVideo): Film[] => [
+  ...(isPresentation ? [{ width: 1280, height: 720, file: `${clip}-720` }] : []),
   { width: 640, height: 360, file: `${clip}-360` },
   { width: 426, height: 240, file: `${clip}-240` },
 ];
@@ -35,7 +37,7 @@ function buildVideo(video: AuthoredVideo) {
   return {
     id: video.key,
     title: video.title,
-    films: video.isUpright ? uprightFilms(video.clip) : lyingFilms(video.clip),
+    films: video.isUpright ? uprightFilms(video.clip) : lyingFilms(video),
     stream: video.isStream || video.live ? { clip: video.clip, seconds: video.durationInSeconds } : undefined,
     live: video.live,
     youtubeVideoId: video.youtubeVideoId,

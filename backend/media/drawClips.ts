@@ -7,6 +7,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { videos } from '../content/training/videos';
 import type { Clip } from '../content/types';
 import { COOKING_BOUNDS, drawCooking } from './drawing/cooking';
 import { EXERCISES, type Exercise } from './drawing/exercises';
@@ -29,6 +30,7 @@ const FORMATS = {
     floorColor: 'fill="#fff" opacity=".55"',
     zoom: 1,
     outputs: [
+      { height: 720, videoRate: 26, soundRate: '40k' },
       { height: 360, videoRate: 26, soundRate: '40k' },
       { height: 240, videoRate: 27, soundRate: '32k' },
     ],
@@ -122,18 +124,24 @@ function poseAt({ steps }: Exercise, seconds: number): Pose {
   };
 }
 
+/** Presentations fill a phone's width, so they have a larger film. */
+const isPresented = (clip: Clip) =>
+  videos.some(video => video.clip === clip && video.isPresentation && !video.isUpright);
+
 async function drawClip(clip: Clip, format: Format) {
-  const { width, height, outputs } = FORMATS[format];
+  const { width, height } = FORMATS[format];
+  const outputs = FORMATS[format].outputs.filter(output => output.height !== 720 || isPresented(clip));
   const name = format === 'upright' ? `${clip}-upright` : clip;
   const [largest] = outputs;
   const size = `${(width * largest.height) / height}x${largest.height}`;
   const input = `-f rawvideo -pix_fmt rgba -s ${size} -r ${FRAMES_PER_SECOND} -i -`.split(' ');
   const sound = ['-f', 'lavfi', '-i', `aevalsrc=${SOUND.replaceAll(',', '\\,')}:s=32000:d=${SECONDS}`];
   const films = outputs.flatMap(output => [
-    ...`-map 0:v -map 1:a -vf scale=-2:${output.height} -c:v libx264 -preset veryslow`.split(' '),
-    ...`-crf ${output.videoRate} -pix_fmt yuv420p -c:a aac -b:a ${output.soundRate} -shortest -movflags +faststart`.split(
-      ' ',
-    ),
+    ...`-map 0:v -map 1:a -vf scale=-2:${output.height}:out_color_matrix=bt709`.split(' '),
+    // Players guess the colours of films that don't name them, by their height.
+    ...'-colorspace bt709 -color_primaries bt709 -color_trc bt709'.split(' '),
+    ...`-c:v libx264 -preset veryslow -crf ${output.videoRate} -pix_fmt yuv420p`.split(' '),
+    ...`-c:a aac -b:a ${output.soundRate} -shortest -movflags +faststart`.split(' '),
     join(__dirname, 'clips', `${name}-${output.height}.mp4`),
   ]);
   const ffmpeg = spawn('ffmpeg', ['-y', '-loglevel', 'error', ...input, ...sound, ...films], {

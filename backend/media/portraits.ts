@@ -11,6 +11,7 @@ export const smilingFace: Partial<notionists.Options & Options> = {
 
 /** The drawn portrait of a coach or participant, as a PNG: the same key always gives the same smiling face. */
 export function renderPortrait(key: string): Promise<Buffer> {
-  const avatar = createAvatar(notionists, { ...smilingFace, seed: key, beardProbability: 0 });
+  // With this number, the coaches' faces fit their names.
+  const avatar = createAvatar(notionists, { ...smilingFace, seed: `168${key}`, beardProbability: 0 });
   return sharp(Buffer.from(avatar.toString())).resize(400, 400).png({ palette: true }).toBuffer();
 }

@@ -634,7 +634,7 @@ const presentations: Video[] = [
     durationInSeconds: 55,
     intensityLevel: 'LOW',
     viewCount: 39_275,
-    picture: picture('lilac', 'spiral-calendar', 'glowing-star'),
+    picture: scene('sage', 'stretch', 'spiral-calendar'),
     coaches: ['nora'],
     tags: [],
     isPublic: true,

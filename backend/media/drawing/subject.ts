@@ -90,12 +90,13 @@ function movementScene(key: string, movement: Movement, icons: string[], room: R
   // floor beside a narrow figure.
   const isRoomy = room.height > 0.45;
   const y = isNarrow && !isRoomy ? floor - 0.06 : floor - bounds.top * scale + (isLow ? -0.03 : 0.08);
+  const size = Math.min(0.16, room.height * 0.65);
   const places = isNarrow || isRoomy ? [isNarrow ? 0.26 : -0.26, isNarrow ? -0.26 : 0.26] : [];
 
   return `
     <rect x="-3" y="${floor - 0.012}" width="6" height="2" fill="#fff" opacity=".3"/>
     <ellipse cy="${floor}" rx="${(width * scale) / 2}" ry=".022" fill="#33395c" opacity=".2"/>
-    ${places.map((x, index) => (icons[index] ? illustration(icons[index], x, y, 0.16) : '')).join('')}
+    ${places.map((x, index) => (icons[index] ? illustration(icons[index], x, y, size) : '')).join('')}
     <g transform="translate(${(-(bounds.left + bounds.right) / 2) * scale} ${floor}) scale(${scale} ${-scale})">
       ${behind}
       ${before ? `<g opacity=".22">${before}</g>` : ''}

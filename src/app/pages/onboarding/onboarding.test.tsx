@@ -180,7 +180,7 @@ describe('the welcome video', () => {
     mockPush.areNotificationAlertsAllowed = false;
     const log = jest.spyOn(analytics, 'logWelcomeVideoSkip');
     const { expectScreens } = await open({ ...welcome, gender: 'FEMALE' });
-    await waitFor(() => expect(mockPage.html).toContain('/media/video/squat-360.mp4'));
+    await waitFor(() => expect(mockPage.html).toContain('/media/video/squat-720.mp4'));
 
     await tell({ type: 'onLoadedMetadata', payload: { currentTime: 0, duration: 120, volume: 0 } });
     await tell({ type: 'onTimeUpdate', payload: { currentTime: 30 } });

@@ -62,7 +62,7 @@ export function ActivityStatDiagram({
         onSwipeRight={diagram.displaySubArrow ? diagram.subStartDateActivity : undefined}
       >
         <Window accessible accessibilityRole="image" accessibilityLabel={diagram.description || undefined}>
-          {isLoading ? ' ' : diagram.periodLabel}
+          {(!isLoading && diagram.periodLabel) || ' '}
         </Window>
         <Row>
           {diagram.displaySubArrow ? (

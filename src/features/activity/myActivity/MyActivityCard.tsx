@@ -54,15 +54,15 @@ export function MyActivityCard({ activity, isLoading, retry, ...browsing }: MyAc
           isLoading={isLoading}
         />
       )}
-      {activeTime ? (
-        <TotalActivityTimeKindList
-          activityStats={activeTime}
-          selectedActivityKind={selectedActivityKind}
-          onPressActivityKind={onPressActivityKind}
-        />
-      ) : (
-        <Gap />
-      )}
+      <Kinds>
+        {activeTime && (
+          <TotalActivityTimeKindList
+            activityStats={activeTime}
+            selectedActivityKind={selectedActivityKind}
+            onPressActivityKind={onPressActivityKind}
+          />
+        )}
+      </Kinds>
       <Rule />
       <Records>
         <ActivityRecord
@@ -114,8 +114,9 @@ function useMyActivityCard(activity: MyActivityCardProps['activity']) {
   };
 }
 
-const Gap = styled.View`
-  height: ${({ theme }) => theme.margins.x5}px;
+/** As high as a button of them, so that the page doesn't jump when they come. */
+const Kinds = styled.View`
+  min-height: 37px;
 `;
 
 const Rule = styled.View`

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { adaptLabelForAnalytics } from '~/analytics/labels';
 import { recordSilently } from '~/core/errors/recordSilently';
@@ -133,6 +134,7 @@ export function ThumbnailInfoCard({
           <InfoCardFront
             mainDescription={thumbnailTitles}
             thumbnailSize={thumbnailSize}
+            footerNode={<RoomForPauseButton />}
             bottomOffset={3}
             pointerEvents="none"
           />
@@ -141,6 +143,11 @@ export function ThumbnailInfoCard({
     </View>
   );
 }
+
+/** The player draws the button, under these texts. */
+const RoomForPauseButton = styled.View`
+  width: 48px;
+`;
 
 /** Asked for at each press, so that its address is new. Until then the one from before plays. */
 function useTeaser(id: string | null | undefined, { onFail }: { onFail: () => void }) {
