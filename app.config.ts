@@ -105,6 +105,8 @@ const fonts = ['400Regular', '500Medium', '600SemiBold', '700Bold', '800ExtraBol
   weight: Number.parseInt(name, 10),
 }));
 
+const [major, minor, patch] = manifest.version.split('.').map(Number);
+
 const config: ExpoConfig = {
   name: 'Halvora',
   slug: 'halvora',
@@ -134,6 +136,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: configuration.ANDROID_APP_ID,
+    // 301049 for 3.1.49: stores want it to grow with each version, and links say which one they need at least.
+    versionCode: major * 100_000 + minor * 1000 + patch,
     permissions: [
       // Recipe steps and rest times end to the second.
       'android.permission.SCHEDULE_EXACT_ALARM',

@@ -94,8 +94,12 @@ function AppComponent() {
   );
 }
 
-/** Any touch silences a cooking timer. Fingers touch, mice point, and Android's screen reader clicks. */
-const touches = { onTouchStart: alarm.stop, onPointerDown: alarm.stop, onClickCapture: alarm.stop };
+/** Any touch silences a cooking timer that rings. Fingers touch, mice point, and Android's screen reader clicks. */
+const touches = {
+  onTouchStart: alarm.stopOnceHeard,
+  onPointerDown: alarm.stopOnceHeard,
+  onClickCapture: alarm.stopOnceHeard,
+};
 
 /** What was logged before the user's choice leaves once that choice holds. */
 function useFlushAnalyticsQueue({ isWaiting }: { isWaiting: boolean }) {

@@ -45,6 +45,10 @@ it.each<Os>(['android', 'ios'])("has %s tell the end of a step's timer, and ring
   phone.skip(601);
   await phone.waitUntilQuiet();
   expect(phone.sounds.size).toBe(1);
+  // Whoever happens to touch the app as it begins hasn't heard it.
   await phone.tap('Finish', 1000);
+  expect(phone.sounds.size).toBe(1);
+  phone.skip(2);
+  await phone.tap('Finish', 3000);
   expect(phone.sounds.size).toBe(0);
 });

@@ -71,6 +71,7 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
   const notifications: Outside['notifications'] = new Map();
   const sounds = new Set<unknown>();
   const manifest = read('manifest.json');
+  const { scheme, extra } = JSON.parse(manifest);
   const source = readFileSync(getScriptPath(os), 'utf8');
 
   function start() {
@@ -157,9 +158,16 @@ export async function openPhone({ os, locale = 'en' }: Pick<Outside, 'os'> & Par
       native.sendEvent(field, 'topChange', { text, eventCount: 1 });
       await find(text, view => isField(view) && view.props.text === text);
     },
+    /** What the app was built with. */
+    env: extra,
     /** Opens a page by its address. */
     open(path: string) {
-      native.openLink(`${JSON.parse(manifest).scheme}://${path}`);
+      native.openLink(`${scheme}://${path}`);
+      return waitUntilQuiet();
+    },
+    /** Opens a link that somebody has shared. */
+    openLink(link: string) {
+      native.openLink(link);
       return waitUntilQuiet();
     },
     setNetwork(state: Network) {

@@ -1,3 +1,4 @@
+import { generateRoomPublicDynamicLink } from '../../src/features/rooms/invitations/roomLinks';
 import type { Os } from './openPhone';
 import { openPhoneSignedIn } from './openPhoneSignedIn';
 
@@ -8,7 +9,8 @@ it.each<Os>(['android', 'ios'])(
     await phone.open('player/page/TRAINING/category/content/VIDEO-warm-up');
     await phone.press('Download');
     await phone.see('Download video');
-    await phone.open('room/somewhere?videoId=warm-up&publicInviteToken=token&senderFirstName=Bob');
+    const invitation = { roomId: 'somewhere', videoId: 'warm-up', publicInviteToken: 'token', senderFirstName: 'Bob' };
+    await phone.openLink(generateRoomPublicDynamicLink(invitation, phone));
     await phone.see('Bob wants to invite you to a Halvora video-training');
     for (const label of ['Decline', 'Profile', 'My account']) await phone.press(label);
   },

@@ -1,3 +1,4 @@
+import type { ExpoConfig } from 'expo/config';
 import type * as Application from 'expo-application';
 import type * as Device from 'expo-device';
 import type * as Localization from 'expo-localization';
@@ -24,6 +25,7 @@ const permission = (status: `${PermissionStatus}`) => ({
 /** The answers of Expo's native modules, by their native names. Null: a module that our builds don't have. */
 export function createExpoModules(outside: Outside) {
   const { os, locale, manifest, downloads, sounds, fillRandomly, randomUUID } = outside;
+  const { version, android }: ExpoConfig = JSON.parse(manifest);
 
   return {
     NativeModulesProxy: { exportedMethods: {}, modulesConstants: {}, viewManagersMetadata: {} },
@@ -54,8 +56,8 @@ export function createExpoModules(outside: Outside) {
       },
     } satisfies Partial<UpdatesModuleInterface>,
     ExpoApplication: {
-      nativeApplicationVersion: '3.1.49',
-      nativeBuildVersion: '1',
+      nativeApplicationVersion: version ?? null,
+      nativeBuildVersion: String((os === 'android' && android?.versionCode) || 1),
       applicationName: 'Halvora',
       applicationId: 'com.halvora.app',
       androidId: os === 'android' ? 'paper' : null,

@@ -21,6 +21,8 @@ type ModalWithKeyboardProps = {
   disableAutoFocus?: boolean;
   /** Keeps the card from moving up with the keyboard. */
   disableAvoidingView?: boolean;
+  /** Touches do nothing, neither on the card nor beside it. */
+  ignoresTouches?: boolean;
   /** A touch has started anywhere on the card. */
   onPressInContainer?: () => void;
   /** Lets the children reach the card's edges. */
@@ -43,6 +45,7 @@ function KeyboardDialog({
   sidetitle,
   disableAutoFocus = false,
   disableAvoidingView = false,
+  ignoresTouches = false,
   onPressInContainer,
   withoutChildrenPadding = false,
   children,
@@ -64,7 +67,7 @@ function KeyboardDialog({
       onShow={disableAutoFocus ? undefined : focusTextInput}
     >
       <KeyboardAvoidingView style={{ flex: 1 }} enabled={!disableAvoidingView}>
-        <Centre key={contentKey}>
+        <Centre key={contentKey} pointerEvents={ignoresTouches ? 'none' : 'auto'}>
           <Dimmer onPress={onClose} />
           <Card $topInset={top} onStartShouldSetResponderCapture={hearTouchStart}>
             <Header $hasMargin={withoutChildrenPadding}>

@@ -11,6 +11,7 @@ import { TimeRow } from '~/app/atoms/TimeInput/TimeRow';
 import type { PartialTimeValues, SetTimeValues } from '~/app/atoms/TimeInput/useTimeInput';
 import { getTimeValuesFromSeconds, getTimeValuesInSecond } from '~/core/dates/timeValues';
 import { useStateForKey } from '~/core/hooks/useStateForKey';
+import { useHasJustChanged } from '~/core/hooks/useValueAtRest';
 import { useMultipleTimersContext } from '~/core/timers/MultipleTimersContext';
 import { useTimerSeconds } from '~/core/timers/useTimerSeconds';
 import { BatterySaverModal } from '~/notifications/BatterySaverModal/BatterySaverModal';
@@ -63,6 +64,8 @@ export function StepByStepTimerModal({
   const seconds = getTimeValuesInSecond(timeValues ?? {});
   const { timerStatus, createTimer, cancelTimer } = timer;
   const isFinished = timerStatus === 'FINISHED';
+  // The end opens it by itself, under a finger that was busy on the page.
+  const hasJustComeUp = useHasJustChanged(isVisible && isFinished);
 
   function stopAlarm() {
     if (isFinished) alarm.stop();
@@ -103,6 +106,7 @@ export function StepByStepTimerModal({
       }
       contentKey={timerId}
       onClose={close}
+      ignoresTouches={hasJustComeUp}
       onPressInContainer={stopAlarm}
     >
       {!timerStatus && (

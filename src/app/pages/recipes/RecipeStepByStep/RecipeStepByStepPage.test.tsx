@@ -13,6 +13,8 @@ jest.mock('~/platform/sound', () => {
 
 const alarm = createSound('');
 const recipeId = 'thai-chicken-curry';
+/** So long the dialog that a timer's end has opened ignores touches. */
+const REACTION_SECONDS = 0.4;
 const params = { recipeId, currentServings: 6 };
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -129,6 +131,7 @@ it('shows timers that have ended one after the other, each once', async () => {
   // Its own dialog is open when it ends.
   press('Timer');
   await pass(61);
+  await pass(REACTION_SECONDS);
 
   const [window] = getOpenWindows();
   press('See Step');
@@ -141,12 +144,25 @@ it('shows timers that have ended one after the other, each once', async () => {
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });
 
+it('keeps a timer that ends under a finger', async () => {
+  await cook();
+  startTimer('1');
+  const pressOutside = () => fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
+  while (getOpenWindows().length === 0) await pass(0.1);
+  pressOutside();
+  expect(getOpenWindows()).toHaveLength(1);
+  await pass(REACTION_SECONDS);
+  pressOutside();
+  expect(getOpenWindows()).toHaveLength(0);
+});
+
 it('shows a timer that ends over the ingredients', async () => {
   await cook();
   startTimer('1');
   await pass(0);
   press('Ingredients');
   await pass(61);
+  await pass(REACTION_SECONDS);
   const [ingredients, timer] = getOpenWindows();
   // iOS would open no window beside another one.
   expect(ingredients.findAllByType(Modal)).toContain(timer);

@@ -69,6 +69,7 @@ it('tells who shops that ingredients are missing', async () => {
     },
   });
   await press('Close');
+  expect(screen.getByText('An unknown error occurred, please try again.')).toBeVisible();
   await userEvent.press(screen.getByRole('tab', { name: 'Shopping list' }));
   await screen.findByText('An unknown error occurred, please try again.');
   expect(screen.queryByText('Empty recipe list')).toBeNull();
@@ -131,7 +132,14 @@ it('keeps rows and cards in their places until nothing has been ticked for 3 s',
   await pass(1);
   expect(getPlaces()).toEqual([10, 11, 12]);
 
-  for (const row of screen.getAllByRole('checkbox', { checked: false }).slice(0, -1)) fireEvent.press(row);
+  const pressRecipeRows = () => {
+    for (const row of screen.getAllByRole('checkbox', { checked: false }).slice(0, -1)) fireEvent.press(row);
+  };
+  // Meant for the rows that stood there before.
+  pressRecipeRows();
+  expect(screen.getByText('All ingredients 2/12')).toBeVisible();
+  await pass(400);
+  pressRecipeRows();
   expect(getPlaces()).toEqual([10, 11, 12]);
   await pass(3000);
   expect(getPlaces()).toEqual([1, 2, 0]);

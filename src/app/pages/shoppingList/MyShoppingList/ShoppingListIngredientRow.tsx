@@ -1,9 +1,11 @@
 import { equal } from '@wry/equality';
 import { memo } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { adaptLabelForAnalytics } from '~/analytics/labels';
+import { useHasJustChanged } from '~/core/hooks/useValueAtRest';
 import { SelectableIngredientWithQuantity } from '~/features/shoppingList/SelectableIngredientWithQuantity';
 import type {
   ShoppingListCustomIngredient,
@@ -61,12 +63,20 @@ function getIngredient(item: Item) {
   };
 }
 
-export const ShoppingListIngredientRows = ({ items }: { items: Item[] }) =>
-  items.map((item, index) => (
-    <Line key={'ingredient' in item ? item.ingredient.id : item.id} $isFirst={index === 0}>
-      <ShoppingListIngredientRow item={item} />
-    </Line>
-  ));
+const getKey = (item: Item) => ('ingredient' in item ? item.ingredient.id : item.id);
+
+export function ShoppingListIngredientRows({ items }: { items: Item[] }) {
+  const haveJustMoved = useHasJustChanged(items.map(getKey).join());
+  return (
+    <View pointerEvents={haveJustMoved ? 'none' : 'auto'}>
+      {items.map((item, index) => (
+        <Line key={getKey(item)} $isFirst={index === 0}>
+          <ShoppingListIngredientRow item={item} />
+        </Line>
+      ))}
+    </View>
+  );
+}
 
 const Line = styled.View<{ $isFirst: boolean }>`
   border-top-width: ${({ $isFirst }) => ($isFirst ? 0 : 1)}px;

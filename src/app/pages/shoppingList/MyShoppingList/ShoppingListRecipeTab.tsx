@@ -4,12 +4,14 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { Card } from '~/app/atoms/Card/Card';
 import { ErrorModal } from '~/app/atoms/ErrorModal/ErrorModal';
 import { BUTTON_SIZE, getFloatingButtonBottomSpace } from '~/app/atoms/FloatingActionButton/sizes';
 import { RecipeChefHatIcon } from '~/app/atoms/icons/contentIcons';
 import { Loading } from '~/app/atoms/Loading/Loading';
 import { DEFAULT_NO_CONTENT_FOUND_ICON_SIZE, NoContentFound } from '~/app/atoms/NoContentFound/NoContentFound';
 import { PageList } from '~/app/atoms/PageList/PageList';
+import { LoadingFailure } from '~/features/shoppingList/LoadingFailure';
 import { useShoppingListContext } from '~/features/shoppingList/ShoppingListContext';
 import { shoppingListRecipeIdsSelector } from '~/features/shoppingList/shoppingListSelectors';
 import { MAX_NUMBER_PLANNED_RECIPES } from '~/features/shoppingList/shoppingListSlice';
@@ -45,7 +47,15 @@ export function ShoppingListRecipeTab({ isOpen }: { isOpen: boolean }) {
           paddingBottom: getFloatingButtonBottomSpace(theme) + BUTTON_SIZE + theme.margins.x6,
         }}
         ListHeaderComponent={recipeIds.length > 0 ? <Header recipesCount={recipeIds.length} /> : null}
-        ListEmptyComponent={recipeIds.length > 0 ? null : <NoRecipes />}
+        ListEmptyComponent={
+          error ? (
+            <Card>
+              <LoadingFailure onRetry={retry} />
+            </Card>
+          ) : recipeIds.length > 0 ? null : (
+            <NoRecipes />
+          )
+        }
       />
       {isOpen && isPageFocused && !!error && !isLoading && !isFailureClosed && (
         <ErrorModal onRetry={retry} onClose={() => setIsFailureClosed(true)} />

@@ -8,6 +8,7 @@ import { AppText } from '~/app/atoms/AppText/AppText';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { ModalWithTitle } from '~/app/atoms/ModalWithTitle/ModalWithTitle';
 import { PageScrollView } from '~/app/atoms/PageScrollView/PageScrollView';
+import { useHasJustChanged } from '~/core/hooks/useValueAtRest';
 import { useShoppingListContext } from '~/features/shoppingList/ShoppingListContext';
 import {
   getAreOnlyCustomIngredientsToBuySelector,
@@ -28,6 +29,7 @@ export function ShoppingListSection({ storeSection }: { storeSection: StoreSecti
     [recipesById, storeSection?.ref],
   );
   const areOnlyCustomIngredientsToBuy = useSelectorAtRest(selector);
+  const haveCardsJustMoved = useHasJustChanged(areOnlyCustomIngredientsToBuy);
   const isEmpty = useSelector(isShoppingListEmptySelector);
   const { isModalVisible, showModal, hideModal } = useModal();
 
@@ -37,7 +39,7 @@ export function ShoppingListSection({ storeSection }: { storeSection: StoreSecti
   ];
   return (
     <PageScrollView>
-      <Column>
+      <Column pointerEvents={haveCardsJustMoved ? 'none' : 'auto'}>
         {areOnlyCustomIngredientsToBuy ? cards.reverse() : cards}
         {!isEmpty && (
           <FinishBox>

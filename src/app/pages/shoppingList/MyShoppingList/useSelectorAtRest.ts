@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { useValueAtRest } from '~/core/hooks/useValueAtRest';
 import { type ShoppingListState, shoppingListSlice } from '~/features/shoppingList/shoppingListSlice';
 
 const REST_MS = 3000;
@@ -16,11 +17,7 @@ export function useSelectorAtRest<Result>(selector: (state: { shoppingList: Shop
     () => ({ boughtIngredientsIds, boughtCustomIngredientsIds }),
     [boughtIngredientsIds, boughtCustomIngredientsIds],
   );
-  const [ticksAtRest, setTicksAtRest] = useState(ticks);
-  useEffect(() => {
-    const timer = setTimeout(() => setTicksAtRest(ticks), REST_MS);
-    return () => clearTimeout(timer);
-  }, [ticks]);
+  const ticksAtRest = useValueAtRest(ticks, REST_MS);
 
   const state = useMemo(
     () => ({ shoppingList: { plannedRecipes, customIngredients, ...ticksAtRest } }),
