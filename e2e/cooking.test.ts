@@ -44,7 +44,6 @@ it('cooks a recipe for more people with two timers, and comes back to the step w
     await dialog.getByLabel('Minutes').fill(minutes, { force: true });
     await dialog.getByRole('button', { name: 'Start up' }).click();
     await dialog.waitFor({ state: 'detached' });
-    // It runs once the browser has answered whether it may notify.
     await press('Timer');
     await dialog.getByRole('button', { name: 'Pause' }).waitFor();
     await closeDialog();

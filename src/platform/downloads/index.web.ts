@@ -15,7 +15,7 @@ const addresses = new Map<string, string>();
 /** What Chromium adds to the name of a file that is being written. Killed, it leaves that one behind. */
 const UNFINISHED = '.crswap';
 
-const getFolder = () => navigator.storage.getDirectory();
+const getFolder = async () => navigator.storage.getDirectory();
 
 async function getFile(fileName: string) {
   try {
@@ -32,8 +32,10 @@ async function getFile(fileName: string) {
 const isMissing = (error: unknown) => error instanceof DOMException && error.name === 'NotFoundError';
 
 async function removeEntry(name: string) {
+  // A private window has none, so nothing is in it.
+  const folder = await getFolder().catch(() => undefined);
   try {
-    await (await getFolder()).removeEntry(name);
+    await folder?.removeEntry(name);
   } catch (error) {
     if (!isMissing(error)) throw error;
   }

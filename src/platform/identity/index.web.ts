@@ -1,7 +1,7 @@
 import {
   type Auth,
   beforeAuthStateChanged,
-  indexedDBLocalPersistence,
+  browserLocalPersistence,
   initializeAuth,
   onAuthStateChanged,
   type User,
@@ -26,7 +26,8 @@ function restartForOthers(auth: Auth) {
 }
 
 export const identity = createIdentity(app => {
-  const auth = initializeAuth(app, { persistence: indexedDBLocalPersistence });
+  // Safari's IndexedDB sometimes gives the library no answer at a start.
+  const auth = initializeAuth(app, { persistence: browserLocalPersistence });
   restartForOthers(auth);
   return auth;
 });

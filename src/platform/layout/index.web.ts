@@ -15,6 +15,7 @@ const COLUMN = `
   html { overflow: hidden; background: #e2e2e2 }
   body { max-width: ${isLaptop ? 430 : 820}px; margin: 0 auto; overflow: visible; contain: layout }
   #root { overflow: hidden }
+  * { scrollbar-width: none }
   @media (prefers-color-scheme: dark) { html { background: #151515 } }
 `;
 

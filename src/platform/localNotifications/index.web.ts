@@ -43,7 +43,11 @@ function cancel(id: string) {
 
 export const localNotifications: LocalNotifications = {
   isAllowed: async () => isAllowed(),
-  requestPermission: async () => hasNotifications && (await Notification.requestPermission()) === 'granted',
+  async requestPermission() {
+    // A question may stay open for long. Its answer counts only when there is something to show.
+    if (hasNotifications) void Notification.requestPermission();
+    return isAllowed();
+  },
 
   schedule: async notification => schedule(notification),
   getScheduled: async () => [...scheduled.values()].map(({ id, date, data = {} }) => ({ id, date, data })),

@@ -5,6 +5,8 @@ export const createSound: CreateSound = file => {
   audio.preload = 'none';
   audio.loop = true;
   audio.src = String(file);
+  // Safari later plays only what a press has loaded.
+  addEventListener('click', () => audio.load(), { capture: true, once: true });
   return {
     play() {
       audio.currentTime = 0;

@@ -7,6 +7,6 @@ export const VerticalSeparator = ({ style, color }: { style?: StyleProp<ViewStyl
 
 const Line = styled.View<{ $color: string }>`
   width: 1px;
-  height: 100%;
+  align-self: stretch;
   background-color: ${({ $color }) => $color};
 `;

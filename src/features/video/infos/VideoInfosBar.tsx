@@ -78,6 +78,7 @@ const ViewCount = styled(Fact)`
 `;
 
 const Separator = styled(VerticalSeparator)`
-  max-height: 16px;
+  align-self: center;
+  height: 16px;
   margin-right: ${({ theme }) => theme.margins.x2}px;
 `;
