@@ -102,8 +102,8 @@ it('keeps nothing of the last user for whoever signs in after a start without an
   const repairApi = await breakApi(context);
   await page.reload();
   await page.getByRole('heading', { name: 'Sign in' }).waitFor();
-  await repairApi();
   await press(page, 'Sign in with email');
+  await repairApi();
   await signIn(page, ada);
   await waitUntilStored(page, 'Ada');
   expect(JSON.stringify(await readStorage(page))).not.toContain('Zelda');

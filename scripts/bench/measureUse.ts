@@ -58,6 +58,8 @@ export async function measureOpening(context: BrowserContext, address: string, s
   const tab = (place: number) => `[role=tab]:nth-of-type(${place})`;
   /** Only the Nutrition tab has it. */
   const shoppingListButton = '[aria-label="Shopping list"], [aria-label="Liste de courses"]';
+  /** Opens a category. Unlike the search above it, it has no name but its text. */
+  const rowTitle = '[role=button]:not([aria-label]):has([dir=auto])';
   const tabs: number[] = [];
   const pages: number[] = [];
   for (let run = 0; run <= RUNS; run++) {
@@ -65,7 +67,7 @@ export async function measureOpening(context: BrowserContext, address: string, s
     await page.waitForTimeout(500);
     await page.locator(tab(2)).click();
     await page.waitForTimeout(500);
-    pages.push(await timePress(page, '[role=button]:has([dir=auto])', '[aria-label=Back], [aria-label=Retour]'));
+    pages.push(await timePress(page, rowTitle, '[aria-label=Back], [aria-label=Retour]'));
     await page.waitForTimeout(1500);
     await page.goBack();
     await page.waitForTimeout(1500);

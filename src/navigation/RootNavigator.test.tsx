@@ -290,23 +290,22 @@ describe('lets in who was signed in', () => {
     jest.useRealTimers();
   });
 
-  it('once there is a network, but ends no film', async () => {
-    const changeAppState = driveAppState();
+  it.each([
+    ['ends no film', 'OfflinePlayer', () => navigate('OfflinePlayer', { videoId: '1' })],
+    ['takes no form away', 'PasswordSignIn', () => navigate('PasswordSignIn')],
+  ])('soon after the network is back, but %s', async (_, name, open) => {
+    jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
     const { server } = await start({ isOnline: false });
-    await take(
-      () => navigate('OfflinePlayer', { videoId: '1' }),
-      () => changeAppState('active'),
-    );
+    await take(open);
     server.isOnline = true;
-    await take(() => changeAppState('active'));
-    expect(getOpenScreens()).toEqual(['Auth', 'OfflinePlayer']);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(getOpenScreens()).toEqual(['Auth', name]);
 
-    await take(
-      () => container?.goBack(),
-      () => changeAppState('active'),
-    );
+    await take(() => container?.goBack());
+    await act(() => jest.advanceTimersByTimeAsync(5000));
     await waitFor(() => expect(getOpenScreens()).toEqual(['MySpace', 'Planner']));
     expect(toast.showError).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
   });
 
   it.each(['ada', 'ben'])('but logs %s, whom the server does not know yet, out of no sign-up', async uid => {

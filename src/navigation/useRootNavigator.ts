@@ -27,8 +27,12 @@ import { useRedirections } from './useRedirections';
 const NETWORK_TOAST_DURATION = 10_000;
 /** The app shows nothing until then. */
 const LONGEST_WAIT_FOR_USER = 10_000;
+/** On the sign-in pages nothing else asks the server, and so notices that the network is back. */
+const TIME_BETWEEN_QUESTIONS = 5000;
 /** Toasts shown earlier would be lost under the splash. */
 const TIME_FOR_SPLASH = 2000;
+/** Whoever watches without a network, or fills in a form, is let in afterwards. */
+const undisturbedScreens = ['OfflinePlayer', 'PasswordSignIn', 'SignUpForm', 'SignUpGenderForm'] as const;
 
 /** Finds out who is signed in, and keeps the first screen that was chosen for them. */
 export function useRootNavigator() {
@@ -63,8 +67,7 @@ function useIsUserLoading(redirect: () => void) {
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { isLoading: isSigningIn } = useAuthAttempt();
 
-  /** The film of somebody who watches without a network would end. */
-  const isAwaited = useEffectEvent(() => !isAuthenticated && !isSigningIn && !isOpen('OfflinePlayer'));
+  const isAwaited = useEffectEvent(() => !isAuthenticated && !isSigningIn && !undisturbedScreens.some(isOpen));
 
   useEffect(() => {
     let stopAsking: (() => void) | undefined;
@@ -98,7 +101,7 @@ function useIsUserLoading(redirect: () => void) {
     const stopListening = identity.onStateChange(async identityUser => {
       // Whoever comes or goes after the first does so by hand.
       if (stopAsking) return stopAsking();
-      stopAsking = identityUser ? onNextChance(askAgain) : () => {};
+      stopAsking = identityUser ? onNextChance(askAgain, TIME_BETWEEN_QUESTIONS) : () => {};
       if (identityUser) {
         try {
           const refusal = await withTimeout(ask(), LONGEST_WAIT_FOR_USER, 'No answer');

@@ -18,8 +18,8 @@ export function useHeaderBaseColor({ scrollY, headerHeight, ...kind }: HeaderBas
   const base = isFadeInAnimation ? DARK_BASE_COLOR : scrollAnimatedBase;
 
   const points = useMemo(
-    () => getParameterInputRange('color', headerHeight, isHeaderAnimatedBanner),
-    [headerHeight, isHeaderAnimatedBanner],
+    () => (isHeaderScrollAnimated ? getParameterInputRange('color', headerHeight, isHeaderAnimatedBanner) : [0]),
+    [isHeaderScrollAnimated, headerHeight, isHeaderAnimatedBanner],
   );
   const [step, setStep] = useState(() => getStepIndex(points, 0));
   useAnimatedReaction(

@@ -1,6 +1,5 @@
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
-import type { ViewProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { Card } from '~/app/atoms/Card/Card';
 import { IconButton } from '~/app/atoms/IconButton/IconButton';
@@ -16,7 +15,7 @@ import { usePlannerViewContext, useReturnToToday } from '../PlannerViewContext';
 import type { EventsListByDay, HandledPlannerEvent } from '../plannedDays';
 import { PlannerInlineCalendar } from './PlannerInlineCalendar';
 
-type PlannerSectionProps = ViewProps & {
+type PlannerSectionProps = {
   eventsListByDay: EventsListByDay;
   /** They stand under today. */
   mealPlansInProgress?: EnrolledMealPlan[];
@@ -31,7 +30,6 @@ export function PlannerSection({
   mealPlansInProgress = [],
   loading,
   focused = false,
-  ...props
 }: PlannerSectionProps) {
   const { i18n } = useLingui();
   const { card } = useTheme().colors.text;
@@ -42,7 +40,7 @@ export function PlannerSection({
   useReturnToToday();
 
   return (
-    <MySpaceSection label={i18n._('Planner of the week')} onPress={() => navigate('Planner')} {...props}>
+    <MySpaceSection label={i18n._('Planner of the week')} onPress={() => navigate('Planner')}>
       <Frame>
         {loading ? (
           <Loader color={card} />

@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@apollo/client/react';
+import { equal } from '@wry/equality';
 import { useEffect, useMemo } from 'react';
 import { getSearchOptionsWithoutUnknownFilters } from '../searchOptions';
 import { useSearchAndFiltersContext } from '../searchOptionsState';
@@ -44,7 +45,10 @@ export function useFilterSectionsData(
   const { setSearchOptions } = useSearchAndFiltersContext();
   useEffect(() => {
     if (!filterSections) return;
-    setSearchOptions(options => getSearchOptionsWithoutUnknownFilters(options, contentType, filterSections));
+    setSearchOptions(options => {
+      const known = getSearchOptionsWithoutUnknownFilters(options, contentType, filterSections);
+      return equal(known, options) ? options : known;
+    });
   }, [filterSections, contentType, setSearchOptions]);
 
   const { error, loading, refetch } = isFavorite ? favorites : all;

@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useAnimatedScroll } from '~/app/atoms/HeaderAnimation/useAnimatedScroll';
@@ -35,7 +35,8 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
   const { pageContext, pageName } = readPageContext(params.pageContext);
   const { margins } = useTheme();
   const { height } = useWindowDimensions();
-  const [listHeaderHeight, setListHeaderHeight] = useState(0);
+  /** Read when a search needs it: its change draws nothing. */
+  const listHeaderHeight = useRef(0);
   const { category, ...query } = useCategory(categoryId);
   useClearSearchOnUnmount();
 
@@ -75,7 +76,7 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
       contentContainerStyle: {
         paddingBottom: margins.x6,
         // However little is found, the search stays where it was pressed.
-        minHeight: query.isSearching ? listHeaderHeight + 0.75 * height : undefined,
+        minHeight: query.isSearching ? listHeaderHeight.current + 0.75 * height : undefined,
       },
       ...(isHeaderSticky && { stickyHeaderIndices: [0], stickyHeaderHiddenOnScroll: true }),
       ListHeaderComponent: (
@@ -84,7 +85,9 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
           searchedType={checkIfHeaderHasSearchBar(query) ? query.contentType : undefined}
           pageContext={pageContext}
           addScroll={isHeaderSticky ? undefined : addScroll}
-          onLayout={({ nativeEvent }) => setListHeaderHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => {
+            listHeaderHeight.current = nativeEvent.layout.height;
+          }}
         />
       ),
       ListEmptyComponent: <NothingToList {...query} />,

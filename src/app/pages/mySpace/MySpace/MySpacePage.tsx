@@ -23,10 +23,12 @@ import { useMySpace } from './useMySpace';
 
 /** The user's own corner: this week's plan, and all that was begun or kept. */
 export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
-  const { margins } = useTheme();
+  /** The planner comes first. */
+  const paddingTop = useTheme().margins.x6;
   const { planner, programs, mealPlans, favorites, isLoading, hasError, isFilled, refetch } = useMySpace();
-  const { isPlannerFocused, onPlannerLayout, scrollContainerInitialScroll, onInitialScroll } = useFocusOnSection({
+  const { isPlannerFocused, scrollContainerInitialScroll, onInitialScroll } = useFocusOnSection({
     route,
+    plannerTop: paddingTop,
   });
   const markMySpaceFilled = useMarkMySpaceFilled();
   useEffect(() => {
@@ -49,7 +51,7 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
         AdditionalErrorButton={OfflineModeButton}
         initialScroll={scrollContainerInitialScroll}
         onInitialScroll={onInitialScroll}
-        contentContainerStyle={{ paddingTop: margins.x6 }}
+        contentContainerStyle={{ paddingTop }}
       >
         {!planner.error && (
           <PlannerSection
@@ -57,7 +59,6 @@ export function MySpacePage({ route }: TabScreenProps<'MySpace'>) {
             eventsListByDay={planner.eventsListByDay}
             mealPlansInProgress={mealPlans.myMealPlansInProgress}
             loading={planner.loading && !planner.hasData}
-            onLayout={onPlannerLayout}
           />
         )}
         <ProgramsInProgressSection
