@@ -19,6 +19,7 @@ const CONTENT = graphql(`query content($id: ID!) { content(id: $id) { id isFavor
 const CONTENT_PAGE = graphql(
   `query contentPage($id: ID!) { content(id: $id) { id isFavorite displayName { localized } } }`,
 );
+const SEEN = graphql(`query seen($id: ID!) { content(id: $id) { id isDone } }`);
 const FAVORITE = graphql(`fragment Favorite on Content { __typename id isFavorite }`);
 const MARK = graphql(`
   mutation markAsFavorite($id: String!, $isFavorite: Boolean!) { markAsFavorite(contentId: $id, isFavorite: $isFavorite) }
@@ -385,6 +386,26 @@ describe('useToggle', () => {
     await act(() => ends[0]);
     expect(client.readQuery({ query: ME })?.me?.firstName).toBe('ex');
     expect(new Set(names)).toEqual(new Set([undefined, 'Alex', 'ex']));
+  });
+
+  it('shows what the server has changed while two changes were on their way', async () => {
+    const { backend, client, door, result, wrapper } = await open();
+    const { result: isSeen } = renderHook(() => useQuery(SEEN, { variables: { id } }).data?.content?.isDone, {
+      wrapper,
+    });
+    await waitFor(() => expect(isSeen.current).toBe(false));
+    const updateUser = { __typename: 'User', id: 'ada', firstName: 'Ada' } as const;
+    const earlier = sendChange(client, RENAME, { name: 'Ada' }, { optimisticResponse: { updateUser } });
+    const later = result.current[0].toggle();
+    await waitFor(() => expect(door.waiting).toHaveLength(2));
+    backend.database.users.get('ada')?.doneContentIds.push(id);
+    await act(() => client.refetchQueries({ include: [SEEN] }));
+
+    door.waiting[0]();
+    await act(() => earlier);
+    door.waiting[1]();
+    await act(() => later);
+    await waitFor(() => expect(isSeen.current).toBe(true));
   });
 
   it('shows a page that is loading nothing of a press until all of its data is there', async () => {

@@ -14,6 +14,9 @@ export class ObservedCache extends InMemoryCache {
   private ask?: (query: ObservableQuery) => Promise<unknown>;
   /** The queries that were asked again since there is a doubt. Without one, all that is stored counts. */
   private confirmed?: Set<string>;
+  /** What shows before the server has answered: each change is a layer over the answers, the newest one the last. */
+  private layers: { id: string; update: (cache: InMemoryCache) => unknown }[] = [];
+  private isRelaying = false;
 
   constructor() {
     super(getBaseCacheConfig());
@@ -41,6 +44,32 @@ export class ObservedCache extends InMemoryCache {
     const diff = super.diff(options);
     const isOfFragment = options.id !== undefined;
     return diff.complete || !options.optimistic || isOfFragment ? diff : super.diff({ ...options, optimistic: false });
+  }
+
+  /**
+   * When a layer goes, the client library draws those above it anew, but keeps what was read of their old copies: what the
+   * server has changed meanwhile would stay hidden. So all are taken off, from the top, and the others laid again.
+   */
+  override batch<Result>(options: Cache.BatchOptions<InMemoryCache, Result>) {
+    const { update, optimistic, removeOptimistic } = options;
+    if (typeof optimistic === 'string') this.layers.push({ id: optimistic, update });
+    if (!removeOptimistic) return super.batch(options);
+
+    this.isRelaying = true;
+    try {
+      const result = super.batch({ update, optimistic });
+      for (const { id } of [...this.layers].reverse()) super.removeOptimistic(id);
+      this.layers = this.layers.filter(({ id }) => id !== removeOptimistic);
+      for (const layer of this.layers) super.batch({ update: layer.update, optimistic: layer.id });
+      return result;
+    } finally {
+      this.isRelaying = false;
+      this.broadcastWatches(options);
+    }
+  }
+
+  override removeOptimistic(id: string) {
+    if (this.layers.some(layer => layer.id === id)) this.batch({ update() {}, removeOptimistic: id });
   }
 
   /**
@@ -79,16 +108,19 @@ export class ObservedCache extends InMemoryCache {
 
   override restore({ [DOUBT]: doubt, ...entities }: NormalizedCacheObject) {
     this.confirmed = doubt && new Set(Array.isArray(doubt.confirmed) ? doubt.confirmed : []);
+    this.layers = [];
     return super.restore(entities);
   }
 
   override reset(options?: Cache.ResetOptions) {
     this.confirmed = undefined;
+    this.layers = [];
     return super.reset(options);
   }
 
   // Every change ends here, also while nothing watches the cache.
   protected override broadcastWatches(...options: Parameters<InMemoryCache['broadcastWatches']>) {
+    if (this.isRelaying) return;
     super.broadcastWatches(...options);
     this.listener?.();
   }

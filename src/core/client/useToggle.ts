@@ -30,11 +30,10 @@ type ToggleOptions<Variables> = {
 
 /** A state on its way to the server. */
 type Pending = {
-  /** Who pressed: the next user of the phone sees nothing of it. */
+  /** Who pressed: it is sent for nobody else. */
   uid?: string;
   isOn: boolean;
   pressCount: number;
-  write: (cache: ApolloCache) => void;
   /** The change and what follows it, as they are stored. */
   requests: StoredRequest[];
   isStored?: Promise<unknown>;
@@ -44,30 +43,12 @@ type Pending = {
   end?: Promise<boolean>;
 };
 
-/** All that is pending lies in one optimistic layer: it is drawn anew whenever the server has decided on a part. */
-type Pendings = { byPlace: Map<string, Pending>; layer?: string };
-
-const pendingsByClient = new WeakMap<ApolloClient, Pendings>();
+const pendingsByClient = new WeakMap<ApolloClient, Map<string, Pending>>();
 
 function getPendings(client: ApolloClient) {
-  const pendings = pendingsByClient.get(client) ?? { byPlace: new Map() };
+  const pendings = pendingsByClient.get(client) ?? new Map<string, Pending>();
   pendingsByClient.set(client, pendings);
   return pendings;
-}
-
-let layerCount = 0;
-
-function showPendings({ cache }: ApolloClient, pendings: Pendings) {
-  const { layer: former, byPlace } = pendings;
-  const uid = identity.currentUser?.uid;
-  const writes = [...byPlace.values()].filter(pending => pending.uid === uid).map(({ write }) => write);
-  pendings.layer = writes.length > 0 ? `toggles ${layerCount++}` : undefined;
-  if (pendings.layer) {
-    const update = () => {
-      for (const write of writes) write(cache);
-    };
-    cache.batch({ update, optimistic: pendings.layer, removeOptimistic: former });
-  } else if (former) cache.removeOptimistic(former);
 }
 
 /**
@@ -90,7 +71,7 @@ export function useToggle<Data, Variables extends OperationVariables>(
     const uid = identity.currentUser?.uid;
     const place = JSON.stringify([getQueryNameFromDocumentNode(document), getVariables(true)]);
     const key = `${uid} ${place}`;
-    return { pendings, uid, place, key, pending: pendings.byPlace.get(key) };
+    return { pendings, uid, place, key, pending: pendings.get(key) };
   };
 
   async function send(pending: Pending): Promise<boolean> {
@@ -135,18 +116,18 @@ export function useToggle<Data, Variables extends OperationVariables>(
   async function set(isOn: boolean) {
     const { pendings, uid, place, key, pending: running } = findPending();
     if (!running && shown === isOn) return isOn;
-    const pending = running ?? { uid, isOn: shown, pressCount: 0, requests: [], write: () => {} };
-    if (!running) pendings.byPlace.set(key, pending);
+    const pending = running ?? { uid, isOn: shown, pressCount: 0, requests: [] };
+    if (!running) pendings.set(key, pending);
     if (pending.isOn !== isOn) {
       pending.isOn = isOn;
-      pending.write = () => update(cache, isOn);
-      showPendings(client, pendings);
+      cache.removeOptimistic(key);
+      cache.batch({ update: () => update(cache, isOn), optimistic: key });
       if (uid) store(pending, uid, place);
     }
     const press = ++pending.pressCount;
     pending.end ??= inPlace(place, () => send(pending)).finally(() => {
-      pendings.byPlace.delete(key);
-      showPendings(client, pendings);
+      pendings.delete(key);
+      cache.removeOptimistic(key);
     });
 
     const end = await pending.end;

@@ -1,6 +1,8 @@
+import type { ApolloCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { sendChange } from '~/core/client/sendChange';
 import { graphql, type ResultOf, type VariablesOf } from '~/core/graphql';
 import { ZumoModuleName } from '~/core/schemaEnums';
 import { wait } from '~/core/utils/promises';
@@ -13,6 +15,8 @@ const CONTENTS = graphql(`
     contentsByModuleWithCount(moduleName: $module, limit: $limit, offset: $offset) { results { id } }
   }
 `);
+
+const TAKE_AWAY = graphql(`mutation takeAway($id: String!) { markAsFavorite(contentId: $id, isFavorite: false) }`);
 
 type Data = ResultOf<typeof CONTENTS>;
 const getContents = (data: Data) => data.contentsByModuleWithCount.results;
@@ -27,6 +31,8 @@ const settle = <Result,>(action: () => Promise<Result>) =>
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockReturnValue());
 
+type Asked = { id?: string; module: 'KALSA' | 'MIREN'; offset: number; limit: number };
+
 /** A server with so many contents, and what it was asked. */
 function start(count: number) {
   const getIds = (module: string) => Array.from({ length: count }, (_, index) => `${module}${index}`);
@@ -35,9 +41,16 @@ function start(count: number) {
     asked: [] as string[],
     isDown: false,
     delay: 0,
+    /** Between a row's end and the answer that tells of it. */
+    changeDelay: 0,
   };
 
-  function answer({ module, offset, limit }: { module: 'KALSA' | 'MIREN'; offset: number; limit: number }) {
+  async function answer({ id, module, offset, limit }: Asked) {
+    if (id) {
+      server.ids.KALSA = server.ids.KALSA.filter(other => other !== id);
+      await wait(server.changeDelay);
+      return { data: { markAsFavorite: true } };
+    }
     server.asked.push(`${offset}+${limit}`);
     const results = server.ids[module].slice(offset, offset + limit).map(id => ({ __typename: 'Content', id }));
     return { data: { contentsByModuleWithCount: { __typename: 'ContentsWithCount', results } } };
@@ -45,9 +58,8 @@ function start(count: number) {
   const client = createTestClient({
     async fetch(_, { body }) {
       await wait(server.delay);
-      const answers = JSON.parse(String(body)).map(({ variables }: { variables: Parameters<typeof answer>[0] }) =>
-        answer(variables),
-      );
+      const operations: { variables: Asked }[] = JSON.parse(String(body));
+      const answers = await Promise.all(operations.map(({ variables }) => answer(variables)));
       if (server.isDown) throw new TypeError('down');
       return Response.json(answers);
     },
@@ -150,16 +162,27 @@ it('finds what has been added behind its end', async () => {
   expect(getIds()).toEqual(server.ids.KALSA);
 });
 
-it('misses no row when another goes while the next page loads', async () => {
+it.each([
+  ['before', 0],
+  ['while', 40],
+])('misses no row when another is taken away %s the next page is asked for', async (when, delay) => {
   const { server, result, getIds, client } = await showList(11);
-  server.delay = 20;
+  const id = 'KALSA1';
+  const update = (cache: ApolloCache) => cache.evict({ id: `Content:${id}` });
+  const takeAway = () =>
+    sendChange(client, TAKE_AWAY, { id }, { optimisticResponse: { markAsFavorite: true }, update });
+  const actions = [takeAway, () => result.current.loadMore()];
+  const [first, second] = when === 'before' ? actions : actions.reverse();
+  // The page comes without the row, and before the answer that tells of it.
+  Object.assign(server, { delay, changeDelay: 30 });
   await settle(async () => {
-    const page = result.current.loadMore();
-    server.ids.KALSA.splice(1, 1);
-    client.cache.evict({ id: 'Content:KALSA1' });
-    await page;
+    const end = first();
+    // Sent at the same time, both would be answered together.
+    await wait(15);
+    server.delay = 0;
+    await Promise.all([end, second()]);
   });
-  expect(getIds()).toEqual(server.ids.KALSA.slice(0, 7));
+  await waitFor(() => expect(getIds()).toEqual(server.ids.KALSA.slice(0, 8)));
 });
 
 it('misses no row when one comes while the list is asked again and grows', async () => {

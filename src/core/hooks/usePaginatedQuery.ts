@@ -88,19 +88,11 @@ export function usePaginatedQuery<Data extends NextData, Variables extends Opera
   async function fetchNextPage() {
     setIsLoadingMore(variables, true);
     setHasFailed(variables, false);
-    let shortest = count;
-    const watching = observable.subscribe(({ data, dataState }) => {
-      if (dataState === 'complete') shortest = Math.min(shortest, getDataCount(data));
-    });
     try {
-      let { data: page } = await fetchMore<NextData, OperationVariables>({
+      const { data: page } = await fetchMore<NextData, OperationVariables>({
         query: nextPages,
         variables: { ...variables, limit, offset: count },
       });
-      // Rows have gone meanwhile, and those behind them have moved up: the page may lack its first ones.
-      if (shortest < count) {
-        page = (await fetchAnew(client, nextPages, { ...variables, limit, offset: shortest })) ?? page;
-      }
       const dataCount = page ? getDataCount(page) : 0;
       setHasMoreData(variables, dataCount >= limit);
       return { dataCount };
@@ -110,7 +102,6 @@ export function usePaginatedQuery<Data extends NextData, Variables extends Opera
       setHasFailed(variables, true);
       return undefined;
     } finally {
-      watching.unsubscribe();
       setIsLoadingMore(variables, false);
     }
   }
