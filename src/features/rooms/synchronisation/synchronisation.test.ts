@@ -124,6 +124,19 @@ it('gives way to another one who has just acted, unless it has acted itself sinc
   expect(did).toHaveLength(2);
 });
 
+it.each([
+  ['goes to the others when they play', ['play'], 'play', [['seek', 30.1], ['play']], []],
+  ['starts the others where they stand', ['play'], 'pause', [['seek', 30], ['play']], ['play']],
+  ['stops the others where they are by now', ['play', 'pause'], 'play', [['seek', 30.1], ['pause']], ['pause']],
+] as const)('%s, when it was pressed before they could say so', (_, presses, others, expected, told) => {
+  const { did, sent, receive, result } = openRoom();
+  for (const type of presses) act(() => result.current.synchronizeVideoTime({ type }));
+  receive(change(others, 30, NOW - 100));
+  act(() => jest.runAllTimers());
+  expect(did).toEqual(expected);
+  expect(sent).toMatchObject(told.map(type => ({ payload: { type } })));
+});
+
 it('goes where the others are when it has had to wait, and stays when it is there', () => {
   const { did, sent, receive, result } = openRoom();
   receive(change('play', 12.4));

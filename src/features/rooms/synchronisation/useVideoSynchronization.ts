@@ -52,6 +52,8 @@ export function useVideoSynchronization({
   const joinedAt = useRef(0);
   /** What all follow. Nothing while this video goes its own way. */
   const latest = useRef<VideoSynchronization>(undefined);
+  /** What was pressed here, and isn't told yet, before the others had said where they are: it happens at their place. */
+  const earlyPress = useRef<VideoSynchronization>(undefined);
   /** The last one to the others: since when it goes on, or is over, and how many in a row have corrected the first. */
   const lastMove = useRef({ isOver: true, since: 0, corrections: 0 });
   /** How long a short move takes here. The others go on meanwhile. */
@@ -66,6 +68,7 @@ export function useVideoSynchronization({
   });
 
   const tellAll = useEffectEvent(({ type }: Change) => {
+    earlyPress.current = undefined;
     const player = getPlayer();
     if (!player) return;
     latest.current = read(player, type);
@@ -76,7 +79,7 @@ export function useVideoSynchronization({
   function synchronizeVideoTime(change: Change) {
     const player = getPlayer();
     if (!player) return;
-    latest.current = read(player, change.type);
+    (latest.current ? latest : earlyPress).current = read(player, change.type);
     tellAllLater(change);
   }
 
@@ -123,10 +126,10 @@ export function useVideoSynchronization({
   const apply = useEffectEvent((change: VideoSynchronization) => {
     const player = getPlayer();
     if (!player) return;
-    const { position, timedAt, type } = change;
+    const { position, timedAt } = change;
     const now = syncDateRef.current.now();
     const getPlace = (time: number) => {
-      const place = type === 'play' ? position + Math.max(0, time - timedAt) / 1000 : position;
+      const place = change.type === 'play' ? position + Math.max(0, time - timedAt) / 1000 : position;
       return Math.max(0, Math.min(place, player.getDuration() || Number.POSITIVE_INFINITY));
     };
 
@@ -136,10 +139,15 @@ export function useVideoSynchronization({
     const { isOver, since, corrections } = lastMove.current;
     const count = now - since < MOVE_EFFECT_MS ? corrections + 1 : 1;
     if (lead === 0 && (isThere || !isOver || count > MOST_CORRECTIONS)) return;
+    const press = earlyPress.current;
+    const { type } = press && getRank(change) < press.timedAt ? press : change;
     lastMove.current = { isOver: type === 'pause', since: now, corrections: lead === 0 ? count : 0 };
 
-    // What was done here a moment ago, and isn't told yet, is outdated.
-    tellAllLater.cancel();
+    // What was done here a moment ago, and isn't told yet, is outdated, unless the others are to follow it.
+    if (type === change.type) {
+      tellAllLater.cancel();
+      earlyPress.current = undefined;
+    }
     // A stamp from the future would outdate all that comes until then.
     latest.current = { ...change, timedAt: Math.min(timedAt, now + CLOCK_TOLERANCE_MS) };
     player.seek(getPlace(now + moveMs.current));

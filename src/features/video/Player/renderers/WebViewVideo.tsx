@@ -5,6 +5,7 @@ import { errorReporting } from '~/core/errors/errorReporting';
 import { useCustomHLSSelector, useVideoContainSelector } from '~/core/localSettings/localSettingsSlice';
 import { os } from '~/platform/os';
 import { WebPage } from '~/platform/webPage';
+import { canPlayStreams } from '~/platform/webPage/canPlayStreams';
 import type { WebPageHandle } from '~/platform/webPage/types';
 import { withoutSignature } from '../../withoutSignature';
 import { parseMessage } from './parseMessage';
@@ -20,9 +21,10 @@ export function WebViewVideo({ file, ...props }: VideoRendererProps) {
   return playable ? <VideoPage {...props} {...playable} /> : null;
 }
 
-/** Streams wait for the script that plays them on Android, when developers have switched it on. */
+/** Streams wait for the script that plays them where a page can't, and on Android when developers have switched it on. */
 function usePlayable(file: string) {
-  const needsHls = useSelector(useCustomHLSSelector) && os === 'android' && file.includes('.m3u8');
+  const isCustom = useSelector(useCustomHLSSelector) && os === 'android';
+  const needsHls = (isCustom || !canPlayStreams) && file.includes('.m3u8');
   const [playable, setPlayable] = useState<Playable | undefined>(needsHls ? undefined : { file });
   useEffect(() => {
     let isOutdated = false;
@@ -54,9 +56,13 @@ function VideoPage({
   const [html] = useState(() =>
     createVideoPage({ file, startAt, muted, autoplay: shouldAutomaticallyPlay, isContained, hlsScript }),
   );
+  const [firstFile] = useState(file);
   const shownFile = useRef(file);
+  const lastPlace = useRef(startAt);
+  /** Some browsers begin a page anew when it moves to full screen and back. */
+  const isAnew = useRef(false);
 
-  const giveWaitingOrder = usePageOrders(ref, page, videoCommands);
+  const giveLastOrders = usePageOrders(ref, page, videoCommands);
 
   /** The page is there, and has a picture. Before that its own controls would cover the poster. */
   const isLoaded = useRef(false);
@@ -80,7 +86,12 @@ function VideoPage({
   function receive(text: string) {
     const message = parseMessage<VideoPageMessage | PageLog | PageLoaded>(text);
     if (!message) return;
-    if (message.type === 'pageLoaded') return giveWaitingOrder();
+    if (message.type === 'pageLoaded') {
+      if (!isLoaded.current) return giveLastOrders();
+      isAnew.current = true;
+      shownFile.current = firstFile;
+      return setFile();
+    }
     if (message.type === 'log') {
       const { eventName, eventParams } = message.payload;
       const details = eventParams ? ` ${JSON.stringify(eventParams)}` : '';
@@ -91,7 +102,14 @@ function VideoPage({
       isLoaded.current = true;
       setControls();
       setFile();
+      // Only now: a video that is moved and started before may stand still for good.
+      if (isAnew.current) {
+        isAnew.current = false;
+        page.current?.run(videoCommands.seek({ type: 'position', value: lastPlace.current }));
+        giveLastOrders();
+      }
     }
+    if (message.payload && 'currentTime' in message.payload) lastPlace.current = message.payload.currentTime;
     onMessage(message);
   }
 

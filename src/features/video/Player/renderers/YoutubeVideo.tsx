@@ -25,13 +25,13 @@ export function YoutubeVideo({
     createYoutubePage({ id, startAt, muted, autoplay: shouldAutomaticallyPlay, hasControls: controls === 'default' }),
   );
 
-  const giveWaitingOrder = usePageOrders(ref, page, youtubeCommands);
+  const giveLastOrders = usePageOrders(ref, page, youtubeCommands);
 
   useEffect(() => errorReporting.recordLog(`Youtube video ID: ${id}`, { context: 'YoutubeVideo' }), [id]);
 
   function receive(text: string) {
     const message = parseMessage<VideoPageMessage | PageLoaded>(text);
-    if (message?.type === 'pageLoaded') giveWaitingOrder();
+    if (message?.type === 'pageLoaded') giveLastOrders();
     else if (message) onMessage(message);
   }
 

@@ -14,28 +14,31 @@ type PageCommands = {
 
 /**
  * Hands the player's orders to a page. Whether it is to play may be decided before the page has loaded, such as by a user
- * who leaves: the page is told as soon as it can hear. Gives the function to call then.
+ * who leaves: the page is told as soon as it can hear. Gives the function to call then, and when it has begun anew.
  */
 export function usePageOrders(ref: Ref<VideoRendererHandle>, page: RefObject<WebPageHandle | null>, to: PageCommands) {
   const isLoaded = useRef(false);
-  const waitingOrder = useRef<string>(undefined);
+  const last = useRef<{ order?: string; volume?: string }>({});
 
   useImperativeHandle(ref, () => {
     const run = (script: string) => page.current?.run(script);
     function order(script: string) {
+      last.current.order = script;
       if (isLoaded.current) run(script);
-      else waitingOrder.current = script;
     }
     return {
       play: () => order(to.play()),
       pause: () => order(to.pause()),
       seek: request => run(to.seek(request)),
-      setVolume: volume => run(to.setVolume(volume)),
+      setVolume(volume) {
+        last.current.volume = to.setVolume(volume);
+        run(last.current.volume);
+      },
     };
   }, [page, to]);
 
   return () => {
     isLoaded.current = true;
-    if (waitingOrder.current) page.current?.run(waitingOrder.current);
+    for (const script of Object.values(last.current)) page.current?.run(script);
   };
 }

@@ -1,0 +1,66 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { WebPageProps } from '~/platform/webPage/types';
+import { createTestApp } from '~/test/createTestApp';
+import { hlsScript } from './hlsScript';
+import type { VideoRendererHandle } from './VideoRenderer';
+import { videoCommands } from './videoPage';
+import { WebViewVideo } from './WebViewVideo';
+
+const mockPage = { html: '', receive: (_: string) => {}, run: jest.fn() };
+
+jest.mock('~/platform/webPage', () => ({
+  WebPage({ ref, html, onMessage }: WebPageProps) {
+    jest.requireActual('react').useImperativeHandle(ref, () => ({ run: mockPage.run }));
+    Object.assign(mockPage, { html, receive: onMessage });
+    return null;
+  },
+}));
+jest.mock('~/platform/webPage/canPlayStreams', () => ({ canPlayStreams: false }));
+
+async function open(file: string) {
+  const { wrapper } = await createTestApp();
+  const ref = createRef<VideoRendererHandle>();
+  const draw = (address: string) => (
+    <WebViewVideo
+      ref={ref}
+      file={address}
+      startAt={3}
+      shouldAutomaticallyPlay
+      controls="qrn"
+      muted={false}
+      isLive={false}
+      onMessage={() => {}}
+    />
+  );
+  const { rerender } = render(draw(file), { wrapper });
+  return { ref, setFile: (address: string) => rerender(draw(address)) };
+}
+
+const tell = (type: string, payload?: object) => act(() => mockPage.receive(JSON.stringify({ type, payload })));
+
+it('brings the script for streams to a page that can’t play them', async () => {
+  await open('https://media.example/master.m3u8');
+  await waitFor(() => expect(mockPage.html).toContain(hlsScript));
+});
+
+it('goes on as it was when its page begins anew', async () => {
+  const { ref, setFile } = await open('https://media.example/squat.mp4?exp=1');
+  tell('pageLoaded');
+  tell('onLoadedMetadata', { currentTime: 3, duration: 60, volume: 1 });
+  setFile('https://media.example/squat.mp4?exp=2');
+  tell('onTimeUpdate', { currentTime: 20 });
+  ref.current?.setVolume(0);
+  ref.current?.pause();
+
+  mockPage.run.mockClear();
+  tell('pageLoaded');
+  expect(mockPage.run.mock.calls).toEqual([[videoCommands.setFile('https://media.example/squat.mp4?exp=2')]]);
+  tell('onLoadedMetadata', { currentTime: 3, duration: 60, volume: 1 });
+  const orders = [
+    videoCommands.seek({ type: 'position', value: 20 }),
+    videoCommands.setVolume(0),
+    videoCommands.pause(),
+  ];
+  for (const order of orders) expect(mockPage.run).toHaveBeenCalledWith(order);
+});

@@ -1,0 +1,1 @@
+export const canPlayStreams = document.createElement('video').canPlayType('application/vnd.apple.mpegurl') !== '';
