@@ -17,6 +17,7 @@ export function useHeaderBaseColor({ scrollY, headerHeight, ...kind }: HeaderBas
   const scrollAnimatedBase = isHeaderScrollAnimated ? colors.text.overMedia : action;
   const base = isFadeInAnimation ? DARK_BASE_COLOR : scrollAnimatedBase;
 
+  // One step for a header that keeps its colour.
   const points = useMemo(
     () => (isHeaderScrollAnimated ? getParameterInputRange('color', headerHeight, isHeaderAnimatedBanner) : [0]),
     [isHeaderScrollAnimated, headerHeight, isHeaderAnimatedBanner],
