@@ -30,6 +30,7 @@ const FORMATS = {
     floorColor: 'fill="#fff" opacity=".55"',
     zoom: 1,
     outputs: [
+      // Only where a presentation shows the clip.
       { height: 720, videoRate: 26, soundRate: '40k' },
       { height: 360, videoRate: 26, soundRate: '40k' },
       { height: 240, videoRate: 27, soundRate: '32k' },
