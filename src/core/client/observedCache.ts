@@ -48,7 +48,8 @@ export class ObservedCache extends InMemoryCache {
 
   /**
    * When a layer goes, the client library draws those above it anew, but keeps what was read of their old copies: what the
-   * server has changed meanwhile would stay hidden. So all are taken off, from the top, and the others laid again.
+   * server has changed meanwhile would stay hidden. So all are taken off, from the top, and the others laid again: those
+   * below, too, as their copies of a list may still hold the row that has just gone.
    */
   override batch<Result>(options: Cache.BatchOptions<InMemoryCache, Result>) {
     const { update, optimistic, removeOptimistic } = options;
