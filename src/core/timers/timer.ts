@@ -22,8 +22,6 @@ export type Stopwatch = BaseTimer & {
 
 /** What was measured when the user ended what is timed. The stopwatch runs on until that end is accepted. */
 export type StopwatchEnd = {
-  /** Names the request that carries it. */
-  key: string;
   seconds: number;
   /** The user has been told that it could not be saved. */
   hasFailed?: boolean;

@@ -194,7 +194,7 @@ it.each([
 ])('a stopwatch of an app that was closed %s', async (_, hasFailed, seconds) => {
   const before = await start();
   before.stopwatch(timer => timer.create({ startDate: inSeconds(0), persist: true }));
-  before.stopwatch(timer => timer.setEnd({ key: 'end', seconds: 0, hasFailed }));
+  before.stopwatch(timer => timer.setEnd({ seconds: 0, hasFailed }));
   before.unmount();
   await pass(60);
 

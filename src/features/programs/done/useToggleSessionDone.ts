@@ -128,7 +128,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     const { Confirmed } = ProgramEnrollmentStatus;
     const enrollment = { programId: program.id, isEnrolled: true, status: Confirmed };
     // After a failed press only the user knows how long they went on, and nobody trains for days.
-    const isSure = isTimed && !earlierEnd && !doubt.status && seconds <= LONGEST_TIME;
+    const isSure = isTimed && !earlierEnd && seconds <= LONGEST_TIME;
     return {
       seconds: seconds <= LONGEST_TIME ? seconds : 0,
       isSure,
@@ -164,7 +164,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
       const press = isDone ? measurePress(!!last?.endsProgram) : undefined;
       lastPresses.set(timerId, { ...last, press });
       const { time, ...others } = press?.requests ?? {};
-      if (time) stopwatch.setEnd({ key: time.key, seconds: press?.seconds ?? 0 });
+      if (time) stopwatch.setEnd({ seconds: press?.seconds ?? 0 });
       else if (!isDone) stopwatch.setEnd(undefined);
       return [time, ...Object.values(others)].filter(request => request !== undefined);
     },
@@ -259,8 +259,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
       if (await isKept(press.requests.doneSession)) return stopwatch.cancel();
       // Unless another press has taken it back.
       if (lastPresses.get(timerId) !== last) return;
-      const { time } = press.requests;
-      if (time) stopwatch.setEnd({ key: time.key, seconds: press.seconds, hasFailed: true });
+      stopwatch.setEnd({ seconds: press.seconds, hasFailed: true });
       doubt.create({ startDate: new Date(), persist: true });
       // Its page may have been left: then nothing else would ask.
       return settleDoubt();

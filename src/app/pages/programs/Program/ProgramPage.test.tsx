@@ -19,6 +19,7 @@ import { storage } from '~/platform/storage';
 import { openPage } from '~/test/openPage';
 import { programs } from '../../../../../backend/catalogue/programs';
 import type { User } from '../../../../../backend/database';
+import type { Fault } from '../../../../../backend/faults';
 import { SessionPage } from '../Session/SessionPage';
 import { ProgramPage } from './ProgramPage';
 
@@ -167,10 +168,13 @@ describe('a session that is ticked here while its time runs', () => {
     expect(await storage.getItem(AsyncStorageKey.timersById)).toBe('{}');
   });
 
-  it('asks for it on its own page, too, when the answers were lost and the app has ended', async () => {
+  it.each<[string, Fault]>([
+    ['the answers were lost', { isAnswerLost: true }],
+    ['there was no network', { isNetworkCut: true }],
+  ])('asks for it on its own page, too, when %s and the app has ended', async (_, fault) => {
     const { account: user } = await tick(({ backend }) => {
       for (const operation of ['markSessionAsDone', 'sessionMark']) {
-        backend.faults.add({ operation, isAnswerLost: true, isLasting: true });
+        backend.faults.add({ operation, ...fault, isLasting: true });
       }
     });
     await screen.findByText(getStringError('NETWORK'));
@@ -179,6 +183,11 @@ describe('a session that is ticked here while its time runs', () => {
 
     const params = { id: sessionId, programId: id, pageContext: NavigationTabRef.Training };
     const { account } = await openPage({ name: 'Session', page: SessionPage, params, user });
+    // Then the session isn't done yet.
+    if (fault.isNetworkCut) {
+      await waitFor(async () => expect(await storage.getItem(AsyncStorageKey.timersById)).not.toContain('_doubt'));
+      await userEvent.press((await screen.findAllByRole('button', { name: 'End session' }))[0]);
+    }
     await screen.findByText('Add training time');
     expect(account.activeTimes).toEqual([]);
   });
