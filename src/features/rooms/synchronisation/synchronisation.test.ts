@@ -137,6 +137,22 @@ it.each([
   expect(sent).toMatchObject(told.map(type => ({ payload: { type } })));
 });
 
+it('tells what was pressed, though another one who is new has asked, and repeats it', () => {
+  const { did, sent, receive, result } = openRoom();
+  receive(message({}, 'InitialVideoSynchronization'));
+  act(() => result.current.synchronizeVideoTime({ type: 'play' }));
+  receive(change('pause', 30, NOW - 100));
+  expect(did).toEqual([['seek', 30], ['play']]);
+
+  act(() => result.current.synchronizeVideoTime({ type: 'play' }));
+  act(() => jest.advanceTimersByTime(500));
+  act(() => result.current.getInitialVideoSynchronization());
+  receive(change('play', 12.5));
+  sent.length = 0;
+  act(() => jest.runAllTimers());
+  expect(sent).toMatchObject([{ payload: { type: 'play' } }]);
+});
+
 it('goes where the others are when it has had to wait, and stays when it is there', () => {
   const { did, sent, receive, result } = openRoom();
   receive(change('play', 12.4));

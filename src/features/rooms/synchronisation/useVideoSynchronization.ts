@@ -52,8 +52,8 @@ export function useVideoSynchronization({
   const joinedAt = useRef(0);
   /** What all follow. Nothing while this video goes its own way. */
   const latest = useRef<VideoSynchronization>(undefined);
-  /** What was pressed here, and isn't told yet, before the others had said where they are: it happens at their place. */
-  const earlyPress = useRef<VideoSynchronization>(undefined);
+  /** What was pressed here and isn't told yet. */
+  const untold = useRef<VideoSynchronization>(undefined);
   /** The last one to the others: since when it goes on, or is over, and how many in a row have corrected the first. */
   const lastMove = useRef({ isOver: true, since: 0, corrections: 0 });
   /** How long a short move takes here. The others go on meanwhile. */
@@ -68,7 +68,7 @@ export function useVideoSynchronization({
   });
 
   const tellAll = useEffectEvent(({ type }: Change) => {
-    earlyPress.current = undefined;
+    untold.current = undefined;
     const player = getPlayer();
     if (!player) return;
     latest.current = read(player, type);
@@ -79,7 +79,9 @@ export function useVideoSynchronization({
   function synchronizeVideoTime(change: Change) {
     const player = getPlayer();
     if (!player) return;
-    (latest.current ? latest : earlyPress).current = read(player, change.type);
+    untold.current = read(player, change.type);
+    // Until the others have told what was done last, it may have to happen at their place.
+    if (latest.current && latest.current.joinedAt === undefined) latest.current = untold.current;
     tellAllLater(change);
   }
 
@@ -138,15 +140,15 @@ export function useVideoSynchronization({
     const isThere = Math.abs(getPlace(now) - player.getPosition()) < LARGEST_DISTANCE;
     const { isOver, since, corrections } = lastMove.current;
     const count = now - since < MOVE_EFFECT_MS ? corrections + 1 : 1;
-    if (lead === 0 && (isThere || !isOver || count > MOST_CORRECTIONS)) return;
-    const press = earlyPress.current;
+    const press = untold.current;
+    if (lead === 0 && (press || isThere || !isOver || count > MOST_CORRECTIONS)) return;
     const { type } = press && getRank(change) < press.timedAt ? press : change;
     lastMove.current = { isOver: type === 'pause', since: now, corrections: lead === 0 ? count : 0 };
 
     // What was done here a moment ago, and isn't told yet, is outdated, unless the others are to follow it.
     if (type === change.type) {
       tellAllLater.cancel();
-      earlyPress.current = undefined;
+      untold.current = undefined;
     }
     // A stamp from the future would outdate all that comes until then.
     latest.current = { ...change, timedAt: Math.min(timedAt, now + CLOCK_TOLERANCE_MS) };

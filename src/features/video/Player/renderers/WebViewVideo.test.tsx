@@ -21,6 +21,7 @@ jest.mock('~/platform/webPage/canPlayStreams', () => ({ canPlayStreams: false })
 async function open(file: string) {
   const { wrapper } = await createTestApp();
   const ref = createRef<VideoRendererHandle>();
+  const onMessage = jest.fn();
   const draw = (address: string) => (
     <WebViewVideo
       ref={ref}
@@ -30,11 +31,11 @@ async function open(file: string) {
       controls="qrn"
       muted={false}
       isLive={false}
-      onMessage={() => {}}
+      onMessage={onMessage}
     />
   );
   const { rerender } = render(draw(file), { wrapper });
-  return { ref, setFile: (address: string) => rerender(draw(address)) };
+  return { ref, onMessage, setFile: (address: string) => rerender(draw(address)) };
 }
 
 const tell = (type: string, payload?: object) => act(() => mockPage.receive(JSON.stringify({ type, payload })));
@@ -45,17 +46,24 @@ it('brings the script for streams to a page that can’t play them', async () =>
 });
 
 it('goes on as it was when its page begins anew', async () => {
-  const { ref, setFile } = await open('https://media.example/squat.mp4?exp=1');
+  const { ref, onMessage, setFile } = await open('https://media.example/squat.mp4?exp=1');
   tell('pageLoaded');
   tell('onLoadedMetadata', { currentTime: 3, duration: 60, volume: 1 });
   setFile('https://media.example/squat.mp4?exp=2');
   tell('onTimeUpdate', { currentTime: 20 });
   ref.current?.setVolume(0);
-  ref.current?.pause();
+  ref.current?.play();
+  tell('pause', { currentTime: 20, ended: true });
 
   mockPage.run.mockClear();
+  onMessage.mockClear();
   tell('pageLoaded');
   expect(mockPage.run.mock.calls).toEqual([[videoCommands.setFile('https://media.example/squat.mp4?exp=2')]]);
+  tell('play', { currentTime: 0 });
+  expect(onMessage.mock.calls).toEqual([
+    [{ type: 'pause', payload: { currentTime: 20 } }],
+    [{ type: 'play', payload: { currentTime: 20 } }],
+  ]);
   tell('onLoadedMetadata', { currentTime: 3, duration: 60, volume: 1 });
   const orders = [
     videoCommands.seek({ type: 'position', value: 20 }),

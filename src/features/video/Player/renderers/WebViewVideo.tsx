@@ -62,7 +62,7 @@ function VideoPage({
   /** Some browsers begin a page anew when it moves to full screen and back. */
   const isAnew = useRef(false);
 
-  const giveLastOrders = usePageOrders(ref, page, videoCommands);
+  const { giveLastOrders, keepPaused } = usePageOrders(ref, page, videoCommands);
 
   /** The page is there, and has a picture. Before that its own controls would cover the poster. */
   const isLoaded = useRef(false);
@@ -90,7 +90,9 @@ function VideoPage({
       if (!isLoaded.current) return giveLastOrders();
       isAnew.current = true;
       shownFile.current = firstFile;
-      return setFile();
+      setFile();
+      // Without this its controls would take it for playing, and offer no way to start it.
+      return onMessage({ type: 'pause', payload: { currentTime: lastPlace.current } });
     }
     if (message.type === 'log') {
       const { eventName, eventParams } = message.payload;
@@ -98,6 +100,12 @@ function VideoPage({
       errorReporting.recordLog(eventName + details, { context: 'WebViewVideo' });
       return;
     }
+    if (message.payload && 'currentTime' in message.payload) {
+      // It is still at its beginning, and will be moved.
+      if (isAnew.current) message.payload.currentTime = lastPlace.current;
+      lastPlace.current = message.payload.currentTime;
+    }
+    if (message.type === 'pause') keepPaused();
     if (message.type === 'onLoadedMetadata') {
       isLoaded.current = true;
       setControls();
@@ -109,7 +117,6 @@ function VideoPage({
         giveLastOrders();
       }
     }
-    if (message.payload && 'currentTime' in message.payload) lastPlace.current = message.payload.currentTime;
     onMessage(message);
   }
 

@@ -25,7 +25,7 @@ export function YoutubeVideo({
     createYoutubePage({ id, startAt, muted, autoplay: shouldAutomaticallyPlay, hasControls: controls === 'default' }),
   );
 
-  const giveLastOrders = usePageOrders(ref, page, youtubeCommands);
+  const { giveLastOrders } = usePageOrders(ref, page, youtubeCommands);
 
   useEffect(() => errorReporting.recordLog(`Youtube video ID: ${id}`, { context: 'YoutubeVideo' }), [id]);
 

@@ -14,7 +14,7 @@ type PageCommands = {
 
 /**
  * Hands the player's orders to a page. Whether it is to play may be decided before the page has loaded, such as by a user
- * who leaves: the page is told as soon as it can hear. Gives the function to call then, and when it has begun anew.
+ * who leaves: the page is told as soon as it can hear. `giveLastOrders` is to be called then, and when it has begun anew.
  */
 export function usePageOrders(ref: Ref<VideoRendererHandle>, page: RefObject<WebPageHandle | null>, to: PageCommands) {
   const isLoaded = useRef(false);
@@ -37,8 +37,14 @@ export function usePageOrders(ref: Ref<VideoRendererHandle>, page: RefObject<Web
     };
   }, [page, to]);
 
-  return () => {
-    isLoaded.current = true;
-    for (const script of Object.values(last.current)) page.current?.run(script);
+  return {
+    giveLastOrders() {
+      isLoaded.current = true;
+      for (const script of Object.values(last.current)) page.current?.run(script);
+    },
+    /** It has stopped, perhaps by itself, as at its end: nothing but another order starts it again. */
+    keepPaused() {
+      last.current.order = to.pause();
+    },
   };
 }
