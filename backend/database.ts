@@ -67,8 +67,6 @@ export type User = {
   doneSessionIds: string[];
   /** Those of them that have been counted in `doneSessions`. */
   countedSessionIds: string[];
-  /** By program, its end that the app has told: it waits until all marks are there, and counts once for them. */
-  programEnds: Record<string, 'WAITING' | 'COUNTED'>;
   /** By program, the one joined or trained last first. */
   programEnrollments: Record<string, ProgramEnrollmentStatus>;
   /** What to do after a program, with the program that it follows. */
@@ -115,7 +113,6 @@ export function newUser(known: NewUser): User {
     doneContentIds: [],
     doneSessionIds: [],
     countedSessionIds: [],
-    programEnds: {},
     programEnrollments: {},
     subsequentPrograms: null,
     doneMealPlanDayIds: [],

@@ -39,13 +39,8 @@ export const userProgramResolvers: Resolvers = {
       return true;
     },
     markSessionAsDone(_, { isDone: isDoneNow, sessionId }, context) {
-      const user = requireUser(context);
-      const program = findProgramOf(sessionId);
-      if (isDoneNow) {
-        user.doneSessionIds = [...new Set([...user.doneSessionIds, sessionId])];
-        moveToTop(user, program);
-        countEnd(user, program, context.now());
-      } else takeBack(user, program, sessionId, context.now());
+      const change = isDoneNow ? setMark : takeBack;
+      change(requireUser(context), findProgramOf(sessionId), sessionId, context.now());
       return true;
     },
     // What two devices tell, or one tells late, counts once for each mark, and only while that is there.
@@ -57,11 +52,10 @@ export const userProgramResolvers: Resolvers = {
       user.doneSessions = [...user.doneSessions, { sessionId, date: new Date(context.now()).toISOString() }];
       return true;
     },
+    // It has been counted with the last mark, which may have come from another device.
     createUserFinishedProgramActivity(_, { programId }, context) {
-      const user = requireUser(context);
-      const program = findProgram(programId);
-      user.programEnds[programId] ??= 'WAITING';
-      countEnd(user, program, context.now());
+      requireUser(context);
+      findProgram(programId);
       return true;
     },
     resetProgramDoneSessions(_, { programId }, context) {
@@ -104,6 +98,8 @@ function listRemaining({ sessions }: Program, user: User | undefined) {
   return { remaining, remainingRegular: remaining.filter(({ type }) => type === 'REGULAR') };
 }
 
+const isFinished = (program: Program, user: User) => listRemaining(program, user).remainingRegular.length === 0;
+
 function progressOf(program: Program, context: Context) {
   const { remaining, remainingRegular } = listRemaining(program, context.user);
   const available = remaining.filter(({ publication }) => isPublished(publication, context));
@@ -123,7 +119,7 @@ function isJoined({ programEnrollments }: User, { id }: Program) {
 function listProgramsInProgress(user: User) {
   return programs
     .findAll(Object.keys(user.programEnrollments))
-    .filter(program => isJoined(user, program) && listRemaining(program, user).remainingRegular.length > 0);
+    .filter(program => isJoined(user, program) && !isFinished(program, user));
 }
 
 function listSubsequentPrograms(user: User) {
@@ -138,15 +134,8 @@ function moveToTop(user: User, { id }: Program) {
   if (status) user.programEnrollments = { [id]: status, ...others };
 }
 
-function countEnd(user: User, program: Program, now: number) {
-  if (user.programEnds[program.id] !== 'WAITING' || listRemaining(program, user).remainingRegular.length > 0) return;
-  user.programEnds[program.id] = 'COUNTED';
-  user.finishedPrograms = [...user.finishedPrograms, { programId: program.id, date: new Date(now).toISOString() }];
-}
-
-function forgetDoneSessions(user: User, { id: programId, sessions }: Program) {
+function forgetDoneSessions(user: User, { sessions }: Program) {
   for (const { id } of sessions) forgetMark(user, id);
-  delete user.programEnds[programId];
 }
 
 function forgetMark(user: User, sessionId: string) {
@@ -154,17 +143,24 @@ function forgetMark(user: User, sessionId: string) {
   user.countedSessionIds = user.countedSessionIds.filter(id => id !== sessionId);
 }
 
+/** The last regular mark ends the program. */
+function setMark(user: User, program: Program, sessionId: string, now: number) {
+  const wasFinished = isFinished(program, user);
+  user.doneSessionIds = [...new Set([...user.doneSessionIds, sessionId])];
+  moveToTop(user, program);
+  if (wasFinished || !isFinished(program, user)) return;
+  user.finishedPrograms = [...user.finishedPrograms, { programId: program.id, date: new Date(now).toISOString() }];
+}
+
 /** A session marked by mistake counts neither in today's figures nor, if it is regular, as the end of its program. */
 function takeBack(user: User, program: Program, sessionId: string, now: number) {
+  const wasFinished = isFinished(program, user);
   forgetMark(user, sessionId);
   const timeZone = timeZoneOf(user);
   const today = dayOf(new Date(now), timeZone);
   const isToday = ({ date }: { date: string }) => dayOf(new Date(date), timeZone) === today;
   user.doneSessions = user.doneSessions.filter(done => done.sessionId !== sessionId || !isToday(done));
-  if (program.sessions.find(({ id }) => id === sessionId)?.type !== 'REGULAR') return;
   // An end from before a new start stays.
-  if (user.programEnds[program.id] === 'COUNTED') {
-    user.finishedPrograms = user.finishedPrograms.filter(done => done.programId !== program.id || !isToday(done));
-  }
-  delete user.programEnds[program.id];
+  if (!wasFinished || isFinished(program, user)) return;
+  user.finishedPrograms = user.finishedPrograms.filter(done => done.programId !== program.id || !isToday(done));
 }

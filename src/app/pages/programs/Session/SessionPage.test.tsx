@@ -208,7 +208,7 @@ it.each([
   ['has to wait for an update of the app', { operation: 'markSessionAsDone', code: 'INCOMPATIBLE_VERSION' }],
 ])('counts a session and the program that it ends once after a restart when its mark %s', async (_, fault) => {
   const user = await endBeforeRestart(videos, { isLastLeft: true, faults: [fault] });
-  expect(user).toMatchObject({ doneSessions: [], finishedPrograms: [] });
+  expect(user).toMatchObject({ doneSessions: [] });
   const { account } = await openSession(videos, { user });
   await waitFor(() => expect(account.finishedPrograms).toHaveLength(1));
   await act(() => wait(100));
