@@ -204,6 +204,19 @@ it('tells whoever asks, and whoever is new, where the videos are', () => {
   expect(sent).toEqual(payloads.map(payload => ({ type: 'VideoSynchronization', payload })));
 });
 
+it.each([
+  ['where it is after a wait, if nobody has said where they are', 1000, { position: 12.5, joinedAt: NOW }],
+  ['of the last change while they may still say so', 500, { position: 30 }],
+])('tells whoever asks %s', (_, waitMs, payload) => {
+  const { sent, receive, result } = openRoom();
+  receive(change('play'));
+  act(() => result.current.getInitialVideoSynchronization());
+  sent.length = 0;
+  jest.setSystemTime(NOW + waitMs);
+  receive(message({}, 'InitialVideoSynchronization'));
+  expect(sent).toMatchObject([{ payload }]);
+});
+
 it('follows whoever has been there longest until somebody acts', () => {
   const { did, receive } = openRoom();
   receive(message({ position: 30, timedAt: NOW, type: 'pause', joinedAt: NOW - 1000 }));

@@ -54,6 +54,8 @@ export function useVideoSynchronization({
   const latest = useRef<VideoSynchronization>(undefined);
   /** What was pressed here and isn't told yet. */
   const untold = useRef<VideoSynchronization>(undefined);
+  /** When the others were asked where they are. Nothing once one has answered, or the user has pressed. */
+  const askedAt = useRef<number>(undefined);
   /** The last one to the others: since when it goes on, or is over, and how many in a row have corrected the first. */
   const lastMove = useRef({ isOver: true, since: 0, corrections: 0 });
   /** How long a short move takes here. The others go on meanwhile. */
@@ -80,6 +82,7 @@ export function useVideoSynchronization({
     const player = getPlayer();
     if (!player) return;
     untold.current = read(player, change.type);
+    askedAt.current = undefined;
     // Until the others have told what was done last, it may have to happen at their place.
     if (latest.current && latest.current.joinedAt === undefined) latest.current = untold.current;
     tellAllLater(change);
@@ -90,7 +93,8 @@ export function useVideoSynchronization({
     if (skip || !playerRef.current) return;
     isReady.current = true;
     endMove();
-    if (!sendEventToPeers('InitialVideoSynchronization', {})) latest.current = undefined;
+    if (sendEventToPeers('InitialVideoSynchronization', {})) askedAt.current = syncDateRef.current.now();
+    else latest.current = undefined;
   }
 
   function endMove() {
@@ -121,6 +125,8 @@ export function useVideoSynchronization({
     const player = getPlayer();
     if (!player) return;
     const type = adaptPlayerStateToVideoSynchronizationEventPayloadType(player.getState());
+    // Nobody could say how far this video has fallen behind: it leads from where it is.
+    if (askedAt.current && syncDateRef.current.now() - askedAt.current > GESTURE_MS) latest.current = undefined;
     latest.current ??= { ...read(player, type), joinedAt: joinedAt.current };
     sendEventToPeer('VideoSynchronization', latest.current, peerId);
   });
@@ -128,6 +134,7 @@ export function useVideoSynchronization({
   const apply = useEffectEvent((change: VideoSynchronization) => {
     const player = getPlayer();
     if (!player) return;
+    askedAt.current = undefined;
     const { position, timedAt } = change;
     const now = syncDateRef.current.now();
     const getPlace = (time: number) => {
