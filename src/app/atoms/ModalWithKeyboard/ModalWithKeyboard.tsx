@@ -55,7 +55,8 @@ function KeyboardDialog({
 
   /** Hears of every touch on the card and leaves it to the element that was touched. */
   function hearTouchStart() {
-    onPressInContainer?.();
+    // Browsers let touches through to what is disabled, whatever surrounds it.
+    if (!ignoresTouches) onPressInContainer?.();
     return false;
   }
 
