@@ -71,6 +71,7 @@ export async function openPage<Name extends ScreenName>({
     /** The open screens, from the lowest up. */
     getScreens: () =>
       (navigator.getRootState()?.routes ?? []).map(route => ({ name: route.name, params: route.params })),
+    goBack: () => navigator.goBack(),
   };
 }
 

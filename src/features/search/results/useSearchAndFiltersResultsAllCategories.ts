@@ -6,6 +6,7 @@ import { useHandleDeprecatedFilters } from '../filters/useHandleDeprecatedFilter
 import { getSearchParamsFromSearchOptionsAndType } from '../searchOptions';
 import { useSearchAndFiltersContext } from '../searchOptionsState';
 import { GET_SEARCH_AND_FILTERS_RESULTS_ALL_CATEGORIES_APP } from './documents';
+import { useAskOnReturn } from './useAskOnReturn';
 
 /** All of a type that meets what the user searches for, page by page. Other criteria are another list. */
 export function useSearchAndFiltersResultsAllCategories(contentType: SearchContentType) {
@@ -19,6 +20,7 @@ export function useSearchAndFiltersResultsAllCategories(contentType: SearchConte
     variables: { contentType, searchParams, FEATURE_FLAG_SWITCH_VIDEO_QUALITY },
     pagination: { limit: 10, getDataCount: ({ contentsWithCountAndRank: { results } }) => results.length },
   });
+  useAskOnReturn(GET_SEARCH_AND_FILTERS_RESULTS_ALL_CATEGORIES_APP, searchParams);
   useHandleDeprecatedFilters(query.error, { kind: 'GLOBAL', contentType });
   const results = data?.contentsWithCountAndRank.results;
   return {

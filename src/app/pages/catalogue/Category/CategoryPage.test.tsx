@@ -1,8 +1,9 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analytics } from '~/analytics/analytics';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { GET_FILTER_SECTIONS } from '~/features/search/filters/documents';
-import type { NavigationTabRef } from '~/navigation/NavigationTabRef';
+import { useSingleCheckboxFilterContext } from '~/features/search/searchOptionsState';
+import { NavigationTabRef } from '~/navigation/NavigationTabRef';
 import { openPage } from '~/test/openPage';
 import { CategoryPage } from './CategoryPage';
 import { GET_CATEGORY_CONTENTS } from './documents';
@@ -63,6 +64,25 @@ it('narrows the list by the filters at hand', async () => {
   await press('Yoga');
   await press('Sessions under 15 min');
   await waitFor(() => expect(isListed('HIIT express')).toBe(true));
+});
+
+it('leaves out what was done on another page, so that the next page misses nothing', async () => {
+  let leaveOutDone = () => {};
+  const { account, goBack } = await openPage({
+    name: 'Category',
+    page: function FilteredPage(props) {
+      const [, setIsChecked] = useSingleCheckboxFilterContext('VIDEO', 'video-not-done');
+      leaveOutDone = () => setIsChecked(true);
+      return <CategoryPage {...props} />;
+    },
+    params: { categoryId: 'classes', pageContext: NavigationTabRef.Training },
+  });
+  await screen.findByRole('button', { name: 'Good morning yoga' });
+  act(leaveOutDone);
+  await press('Good morning yoga');
+  account.doneContentIds.push('VIDEO-morning-yoga');
+  act(goBack);
+  await waitFor(() => expect(isListed('Good morning yoga')).toBe(false));
 });
 
 it('lets a filter that was pressed without a network be taken back', async () => {

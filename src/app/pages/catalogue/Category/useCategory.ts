@@ -4,6 +4,7 @@ import type { ResultOf } from '~/core/graphql';
 import { usePaginatedQuery } from '~/core/hooks/usePaginatedQuery';
 import { DisplayedContentType, type SearchContentType } from '~/core/schemaEnums';
 import { useHandleDeprecatedFilters } from '~/features/search/filters/useHandleDeprecatedFilters';
+import { useAskOnReturn } from '~/features/search/results/useAskOnReturn';
 import {
   emptySearchParams,
   getHasAnyFiltersOrQuery,
@@ -102,6 +103,7 @@ function useSearchContentByCategory(
       fetchMoreQuery: GET_MORE_SEARCHED_CONTENTS,
     },
   });
+  useAskOnReturn(GET_SEARCHED_CONTENTS, searchParams);
   useHandleDeprecatedFilters(query.error, contentType && { kind: 'GLOBAL', contentType });
   const results = data?.category?.searchedContents.results;
   const searchContents = useMemo(() => results?.map(({ content }) => content) ?? none, [results]);
