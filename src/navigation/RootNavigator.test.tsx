@@ -273,6 +273,19 @@ it.each([{ isOnline: false }, { httpStatus: 502 }])(
   },
 );
 
+it('goes on asking who is signed in while the server is out of order, and records that once', async () => {
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  jest.spyOn(toast, 'showError').mockImplementation();
+  const recordError = jest.spyOn(errorReporting, 'recordError').mockClear().mockImplementation();
+  const { sent, server } = await start({ isOnline: false });
+  server.httpStatus = 502;
+  server.isOnline = true;
+  for (let questions = 0; questions < 3; questions++) await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(sent.mock.calls.length).toBeGreaterThan(3);
+  expect(recordError).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 describe('lets in who was signed in', () => {
   beforeEach(() => {
     jest.spyOn(toast, 'showError').mockClear().mockImplementation();

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react
 import { useDispatch, useSelector } from 'react-redux';
 import { onNextChance } from '~/core/client/onNextChance';
 import { onSessionExpired } from '~/core/client/onSessionExpired';
-import { isUnauthorised } from '~/core/client/serverErrors';
+import { hasResponse, isUnauthorised } from '~/core/client/serverErrors';
 import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { ios_setSnackBarReady, toast } from '~/core/errors/toast';
@@ -71,6 +71,7 @@ function useIsUserLoading(redirect: () => void) {
 
   useEffect(() => {
     let stopAsking: (() => void) | undefined;
+    let isFailureRecorded = false;
 
     /** Gives the server's refusal, if it is one. Fails when no answer comes. */
     async function ask() {
@@ -81,10 +82,12 @@ function useIsUserLoading(redirect: () => void) {
         context: {
           ignoreNetworkError: true,
           silentErrorHandling: true,
+          isFailureRecorded,
           ignoreExpiredSession: true,
           isNeverChanged: true,
         },
       });
+      isFailureRecorded ||= CombinedGraphQLErrors.is(error) || hasResponse(error);
       if (isWithoutAnswer(error)) throw error;
       if (!data?.me) {
         console.warn('Error when getting info navigation redirection', error);

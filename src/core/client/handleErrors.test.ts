@@ -68,6 +68,7 @@ it.each<[string, Refusal[] | Response | Error, DefaultContext | undefined, Outco
   ['an ignored network failure', offline, { ignoreNetworkError: true }, {}],
   ['a proxy’s failure', badGateway, undefined, { toasts: [NETWORK], records: [badGatewayRecord] }],
   ['a silent failure of a proxy', badGateway, { silentErrorHandling: true }, { records: [badGatewayRecord] }],
+  ['a repeated failure', badGateway, { silentErrorHandling: true, isFailureRecorded: true }, {}],
   ['an error status with a reason', brokenByStatus, undefined, { toasts: [UNKNOWN], records: [`network ${record}`] }],
   ['a 401 as HTTP status', refusedByStatus, undefined, { toasts: [SESSION], hasSessionEnded: true }],
   ['a 403', [{ status: 403 }], undefined, { toasts: [SESSION], hasSessionEnded: true }],

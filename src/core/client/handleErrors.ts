@@ -8,7 +8,7 @@ import { handleError } from '~/core/errors/handleError';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
 import type { onSessionExpired } from './onSessionExpired';
-import { codeOf, isIncompatibleVersion, isUnauthorised } from './serverErrors';
+import { codeOf, hasResponse, isIncompatibleVersion, isUnauthorised } from './serverErrors';
 import { valueAt } from './valueAt';
 
 type FailedOperation = {
@@ -42,10 +42,18 @@ let hasWarnedAboutClock = false;
 export function handleErrors({ errorResponse, ...reactions }: { errorResponse: FailedOperation } & Reactions) {
   const { operation, graphQLErrors, networkError } = errorResponse;
   const { operationName } = operation;
-  const { ignoreNetworkError, silentErrorHandling, ignoreExpiredSession, alreadyHandledErrors, refusal, refreshToken } =
-    operation.getContext();
+  const {
+    ignoreNetworkError,
+    silentErrorHandling,
+    isFailureRecorded,
+    ignoreExpiredSession,
+    alreadyHandledErrors,
+    refusal,
+    refreshToken,
+  } = operation.getContext();
+  const getRecord = (error: unknown, context: string) => (isFailureRecorded ? undefined : { error, context });
 
-  if (networkError && !(networkError instanceof Object && 'response' in networkError)) {
+  if (networkError && !hasResponse(networkError)) {
     console.warn('Network error for operation', operationName, { ignoreNetworkError });
     if (!ignoreNetworkError) toast.showError(getStringError('NETWORK'));
     return;
@@ -54,7 +62,7 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
   // A proxy's page, for instance, in place of the API's answer.
   if (!graphQLErrors) {
     handleError({
-      record: { error: networkError, context: `network apollo ${operationName}` },
+      record: getRecord(networkError, `network apollo ${operationName}`),
       errorMessageKey: 'NETWORK',
       errorMessageAlreadyShown: ignoreNetworkError || silentErrorHandling,
     });
@@ -89,12 +97,10 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
   }
 
   handleError({
-    record: {
-      error: new Error(
-        graphQLErrors[0]?.message || (networkError instanceof Error && networkError.message) || 'Unknown',
-      ),
-      context: refusal?.context ?? `${networkError ? 'network ' : ''}apollo ${operationName}`,
-    },
+    record: getRecord(
+      new Error(graphQLErrors[0]?.message || (networkError instanceof Error && networkError.message) || 'Unknown'),
+      refusal?.context ?? `${networkError ? 'network ' : ''}apollo ${operationName}`,
+    ),
     errorMessageKey: refusal?.errorMessageKey,
     errorMessageAlreadyShown: silentErrorHandling,
   });

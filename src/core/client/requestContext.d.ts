@@ -7,6 +7,8 @@ declare module '@apollo/client' {
     ignoreNetworkError?: boolean;
     /** Errors of the server are recorded but not shown. */
     silentErrorHandling?: boolean;
+    /** An earlier attempt has failed, and is recorded. */
+    isFailureRecorded?: boolean;
     /** An unauthorised answer doesn't end the session. */
     ignoreExpiredSession?: boolean;
     /** Codes or messages of errors that the caller reports itself. */

@@ -7,6 +7,9 @@ export const codeOf = (error: GraphQLFormattedError) => valueAt(error.extensions
 const statusOf = ({ extensions }: GraphQLFormattedError) =>
   valueAt(extensions, ['exception', 'response', 'statusCode']) ?? valueAt(extensions, ['response', 'statusCode']);
 
+/** Something has answered, if only a proxy. */
+export const hasResponse = (error: unknown) => error instanceof Object && 'response' in error;
+
 export const isUnauthorised = (error: GraphQLFormattedError) => [401, 403].includes(Number(statusOf(error)));
 
 export const isIncompatibleVersion = (error: GraphQLFormattedError) => codeOf(error) === 'INCOMPATIBLE_VERSION';
