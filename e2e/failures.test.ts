@@ -38,7 +38,7 @@ it('opens while the server fails, and knows the user again afterwards', async ()
 
 it('renews an expired token without a word', async () => {
   const { page, context, open } = await openAppSignedIn();
-  await expireTokens(context, 1);
+  await expireTokens(context);
   await open('/myAccount');
   await page.getByRole('button', { name: 'Change password' }).waitFor();
   expect(await page.getByRole('alert').count()).toBe(0);

@@ -60,8 +60,8 @@ it('leads out of any screen when the session has ended, and opens the next link 
   const account = await createAccount();
   const { page, context, open } = await openAppSignedIn(account);
   await page.getByRole('tab', { name: 'Profile' }).click();
-  // The app tries once more with a fresh token.
-  await expireTokens(context, 2);
+  // Nothing but the next page asks for it.
+  await expireTokens(context, 'myAppAccount');
   await page.getByRole('button', { name: 'My account' }).click();
   await title(page, 'Sign in').waitFor();
   expect(page.url()).toBe(`${appUrl}/auth/SignIn`);

@@ -34,11 +34,12 @@ function expire(token = '') {
   return [header, Buffer.from(JSON.stringify(expired)).toString('base64url'), signature].join('.');
 }
 
-/** The API finds the identity tokens of the next requests expired: of so many, or of all. */
-export async function expireTokens(context: BrowserContext, times?: number) {
+/** The API finds the identity token of the next request expired, or of each one with the given operation. */
+export async function expireTokens(context: BrowserContext, operation?: string) {
   const sendExpired = async (route: Route) => {
     const headers = route.request().headers();
+    if (operation && !route.request().postData()?.includes(operation)) return route.continue();
     await route.continue({ headers: { ...headers, authorization: expire(headers.authorization) } });
   };
-  await context.route(api, sendExpired, { times });
+  await context.route(api, sendExpired, operation ? {} : { times: 1 });
 }

@@ -57,7 +57,7 @@ type Member = Awaited<ReturnType<typeof openMember>>;
 
 /** Opens a room on a video and gives the address that others are invited to. */
 async function invite({ page, open, press }: Member) {
-  await open('/player/page/TRAINING/category/content/VIDEO-warm-up');
+  await open('/player/page/TRAINING/category/content/VIDEO-sun-salutation');
   await press('Visio');
   await press('Create');
   await press('Invite a friend');
@@ -141,7 +141,7 @@ it('shows two people to each other, and keeps their videos in step', async () =>
   await bob.press('Pause');
   await expectInStep(ann, bob, false);
   await bob.page.getByLabel('Position in the video').click();
-  await until(async () => (await ann.getPlayback()).position > 3);
+  await until(async () => (await ann.getPlayback()).position > 60);
   await expectInStep(ann, bob, false);
 
   await ann.press('Turn the microphone off');

@@ -7,7 +7,7 @@ import { readStorage } from './storage';
 
 /** Opens a video, and ends once it plays. */
 async function watchVideo(page: Page) {
-  await page.goto(`${appUrl}/player/page/TRAINING/category/content/VIDEO-warm-up`);
+  await page.goto(`${appUrl}/player/page/TRAINING/category/content/VIDEO-sun-salutation`);
   await page.getByRole('button', { name: 'Play', exact: true }).click();
   await page
     .frameLocator('iframe[title="video"]')

@@ -1,7 +1,7 @@
 import { createCompiledCatalog, getCatalogs } from '@lingui/cli/api';
 import { getConfig } from '@lingui/conf';
 
-/** The app starts all the same, with the English text or the id in its place. */
+/** The app starts all the same, with the English text or the id in its place. Reading all of the code takes its time. */
 it('finds every text of the code in the catalogue of each language, translated and well-formed', async () => {
   const [catalog] = await getCatalogs(getConfig());
   const used = Object.keys((await catalog.collect()) ?? {});
@@ -14,4 +14,4 @@ it('finds every text of the code in the catalogue of each language, translated a
     return { locale, missing: used.filter(id => !translations[id]), malformed: errors.map(({ id }) => id) };
   });
   expect(faults).toEqual(catalog.locales.map(locale => ({ locale, missing: [], malformed: [] })));
-});
+}, 180_000);

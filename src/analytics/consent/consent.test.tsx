@@ -84,7 +84,7 @@ it('tells the vendors nothing after a refusal, and nothing from before it after 
   act(() => consentPlatform.showPreferences());
   await userEvent.press(screen.getByRole('switch', { name: 'App analytics' }));
   await userEvent.press(screen.getByRole('button', { name: 'Save my choices' }));
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Refuse all' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Refuse all' })).not.toBeOnTheScreen());
   await handleConsents();
   await analytics.logProfileVisit();
   await waitFor(() => expect(eventsOf('appAnalytics')).toEqual(['visit_profile']));

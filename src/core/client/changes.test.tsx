@@ -166,6 +166,7 @@ it('sends changes of one thing in the order in which they were made', async () =
   const { backend, client, door } = await start();
   door.isHeld = true;
   const ends = ['Ada', 'Bea', 'Cleo'].map(name => sendChange(client, RENAME, { name }, { place: 'name' }));
+  await waitFor(() => expect(door.waiting).toHaveLength(1));
   await wait(50);
   expect(door.waiting).toHaveLength(1);
 
@@ -190,6 +191,8 @@ describe('useToggle', () => {
           ends.push(result.current[index % 2].toggle());
           await wait(0);
         });
+        // From then on, further presses wait.
+        await waitFor(() => expect(app.door.waiting).not.toEqual([]));
       }
       letIn(app.door);
       return act(async () => {
@@ -243,13 +246,15 @@ describe('useToggle', () => {
   });
 
   it('outlasts an answer that was on its way before the press', async () => {
-    const { client, door, shown, press } = await open();
+    const { backend, client, door, shown, press } = await open();
     let arrive = () => {};
     door.answersArrive = new Promise(resolve => {
       arrive = resolve;
     });
+    const fetch = jest.spyOn(backend, 'fetch');
     const older = client.refetchQueries({ include: [CONTENT] });
-    await act(() => wait(100));
+    await waitFor(() => expect(fetch).toHaveBeenCalled());
+    await act(() => fetch.mock.results[0].value);
 
     expect(await press(1)).toEqual([true]);
     arrive();
@@ -266,9 +271,11 @@ describe('useToggle', () => {
     const fetch = jest.spyOn(backend, 'fetch');
 
     expect(await press(1)).toEqual([true]);
-    await act(() => wait(50));
     // What is shown, once.
-    expect(fetch).toHaveBeenCalledTimes(door.sent.length + 1);
+    const expectQuestion = () => expect(fetch).toHaveBeenCalledTimes(door.sent.length + 1);
+    await waitFor(expectQuestion);
+    await act(() => wait(50));
+    expectQuestion();
     expect(shown).toEqual([
       [false, true],
       [false, true],
@@ -291,11 +298,9 @@ describe('useToggle', () => {
     const { client, door, result, press } = await open();
     const getStored = async () => (await getStoredRequests()).map(({ variables }) => variables);
     for (const isFavorite of [true, false]) {
-      await act(async () => {
-        void result.current[0].toggle();
-        await wait(20);
-      });
-      expect(await getStored()).toEqual([{ id, isFavorite }]);
+      await act(async () => void result.current[0].toggle());
+      await waitFor(async () => expect(await getStored()).toEqual([{ id, isFavorite }]));
+      await waitFor(() => expect(door.waiting).toHaveLength(1));
     }
     // Meanwhile nobody else sends it, or it might overtake the first press.
     void deliverOutbox(client);
@@ -343,7 +348,7 @@ describe('useToggle', () => {
       const earlier = sendChange(client, MARK, variables, { place: place === 'name' ? place : markPlace });
       await waitFor(() => expect(door.waiting).toHaveLength(1));
       const later = press();
-      await act(() => wait(20));
+      await waitFor(async () => expect(await getStoredRequests()).not.toMatchObject([{ variables }]));
       setIdentityUser({ uid: 'ben', email: null, providerIds: [] });
       letIn(door);
       await act(() => Promise.all([earlier, later]));

@@ -50,10 +50,12 @@ async function start() {
       </Provider>,
     );
   const { fetch } = app.backend;
+  const door: { opens?: Promise<void> } = {};
   let runningCount = 0;
   jest.spyOn(app.backend, 'fetch').mockImplementation(async (...request) => {
     runningCount += 1;
     try {
+      await door.opens;
       return await fetch(...request);
     } finally {
       runningCount -= 1;
@@ -66,6 +68,8 @@ async function start() {
     });
   return {
     ...app,
+    /** Requests wait for it. */
+    door,
     open,
     settle,
     async comeBack() {
@@ -107,18 +111,22 @@ it.each<[string, Fault]>([
 });
 
 it('adds up a day and a kind, but leaves alone what is on its way', async () => {
-  const { account, backend, open, settle, store } = await start();
+  const { account, backend, door, open, settle, store } = await start();
   store.dispatch(addActiveTime(60, 'QRN', 'ada'));
   store.dispatch(addActiveTime(30, 'QRN', 'ada'));
   store.dispatch(addActiveTime(20, 'GYM', 'ada'));
   expect(getQueuedTimes(store).map(({ activeTime }) => activeTime)).toEqual([90, 20]);
 
-  backend.faults.add({ operation: 'batchActiveTime', delayInMilliseconds: 100 });
+  let openDoor = () => {};
+  door.opens = new Promise(resolve => {
+    openDoor = resolve;
+  });
   open(store);
-  await act(() => wait(50));
+  await waitFor(() => expect(backend.fetch).toHaveBeenCalled());
   store.dispatch(addActiveTime(5, 'QRN', 'ada'));
   store.dispatch(addActiveTime(6, 'QRN', 'ada'));
   expect(getQueuedTimes(store).map(({ activeTime }) => activeTime)).toEqual([11]);
+  openDoor();
 
   await settle();
   expect(account.activeTimes.map(({ seconds }) => seconds)).toEqual([90, 20, 11]);

@@ -96,7 +96,7 @@ it('sends no field that was left as it was, but a current value that still holds
     await press('button', record);
     expect(screen.getByLabelText('Thigh (cm)')).toHaveDisplayValue('');
     await press('button', 'Confirm');
-    await waitFor(() => expect(screen.queryByLabelText('Thigh (cm)')).toBeNull());
+    await waitFor(() => expect(screen.queryByLabelText('Thigh (cm)')).not.toBeOnTheScreen());
   }
   expect(send).not.toHaveBeenCalled();
 

@@ -21,16 +21,6 @@ it('keeps the later of two values, however slow the first one is', async () => {
   expect(account.body.measurements).toEqual({ [day]: { weight: 73 } });
 });
 
-it('is on the device until the server has answered: the next start sends what the end of the app has cut off', async () => {
-  const { backend, save } = await openDay();
-  const send = jest.spyOn(backend, 'fetch').mockImplementation(() => new Promise(() => {}));
-  act(() => void save({ weight: 72 }));
-  await waitFor(() => expect(send).toHaveBeenCalled());
-  expect((await getStoredRequests()).map(({ variables }) => variables)).toMatchObject([
-    { measurementCalendarDate: day, bodyMeasurement: { weight: 72 } },
-  ]);
-});
-
 it('lets no value of an earlier run of the app come over a newer one, and loses none', async () => {
   const { account, backend, client, save } = await openDay();
   // It stays on the device.
@@ -39,4 +29,15 @@ it('lets no value of an earlier run of the app come over a newer one, and loses 
   await act(() => save({ weight: 73, waist: 80 }));
   await act(() => deliverOutbox(client));
   expect(account.body.measurements).toEqual({ [day]: { weight: 73, waist: 80, arm: 30 } });
+});
+
+// Stays last: other saves of the day would wait for its answer, which never comes.
+it('is on the device until the server has answered: the next start sends what the end of the app has cut off', async () => {
+  const { backend, save } = await openDay();
+  const send = jest.spyOn(backend, 'fetch').mockImplementation(() => new Promise(() => {}));
+  act(() => void save({ weight: 72 }));
+  await waitFor(() => expect(send).toHaveBeenCalled());
+  expect((await getStoredRequests()).map(({ variables }) => variables)).toMatchObject([
+    { measurementCalendarDate: day, bodyMeasurement: { weight: 72 } },
+  ]);
 });

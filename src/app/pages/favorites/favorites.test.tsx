@@ -43,7 +43,7 @@ it('keeps the search of each type, and its filters when they can’t be asked fo
   await press('Yoga');
   await screen.findByText('HIIT express');
   await press('Yoga');
-  await waitFor(() => expect(screen.queryByText('HIIT express')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('HIIT express')).not.toBeOnTheScreen());
 
   await userEvent.press(screen.getByRole('tab', { name: 'Recipes' }));
   await screen.findByText(/hummus/i);

@@ -121,7 +121,7 @@ it('lists all that is found, and narrows it in place', async () => {
     below: ['Filters'],
   });
   await press('Yoga');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'HIIT express' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'HIIT express' })).not.toBeOnTheScreen());
   await screen.findByRole('button', { name: 'Good morning yoga' });
   expect(scroll.mock.calls).toEqual([[{ offset: 0, animated: false }]]);
   await press('Search / Filter');

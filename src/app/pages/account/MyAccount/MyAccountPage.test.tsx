@@ -148,7 +148,7 @@ describe('deleting the account', () => {
     await askForDeletion();
     act(() => setIdentityUser(null));
 
-    await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).not.toBeOnTheScreen());
     expect(screen.queryByText(/^An error occurred/)).toBeNull();
   });
 
@@ -185,7 +185,7 @@ describe('deleting the account', () => {
   it('changes nothing when the user thinks better of it', async () => {
     const app = await openMyAccount();
     await askForDeletion('Cancel');
-    await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).not.toBeOnTheScreen());
     expect([isSignedIn(app), app.account.deletionRequestedAt]).toEqual([true, null]);
   });
 
@@ -202,7 +202,7 @@ describe('deleting the account', () => {
     await askForDeletion();
 
     if (text) await screen.findByText(text, undefined, { timeout: 5000 });
-    else await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).toBeNull());
+    else await waitFor(() => expect(screen.queryByTestId('fullscreen-loader')).not.toBeOnTheScreen());
     expect(revoke.mock.calls.flat()).toEqual(revoked);
     expect(app.account.deletionRequestedAt !== null).toBe(revoked.length > 0);
   });

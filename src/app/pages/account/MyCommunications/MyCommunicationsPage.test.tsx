@@ -77,7 +77,7 @@ it.each([
   const { getScreens, account } = await openCommunications({ user: { isEmailVerified: false }, verifiedEmail: 'true' });
 
   if (isEmailVerified) await screen.findByText('Thanks, your email is now verified!');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save', busy: true })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save', busy: true })).not.toBeOnTheScreen());
   expect(account.isEmailVerified).toBe(isEmailVerified);
   expect(screen.queryByText('Your email is not verified yet.') === null).toBe(isEmailVerified);
   expect(getScreens()).toMatchObject([{ params: { verifiedEmail: isEmailVerified ? undefined : 'true' } }]);

@@ -57,7 +57,7 @@ it('opens what can be pressed, and throws a card away only once that is confirme
 
   await userEvent.press(screen.getByRole('button', { name: 'Delete' }));
   await userEvent.press(screen.getByText('Confirm'));
-  await waitFor(() => expect(screen.queryByText('The perfect squat')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('The perfect squat')).not.toBeOnTheScreen());
   expect(logCardDismissal.mock.calls).toEqual([['squat']]);
 });
 

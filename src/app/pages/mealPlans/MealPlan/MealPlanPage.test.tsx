@@ -122,7 +122,7 @@ it('keeps a finished meal plan as it is when the server refuses to start it agai
   const { getIdsInProgress } = await openMealPlan(finished, { operation: 'ResetMealPlanDoneDays', code: 'REFUSED' });
   await press('Restart');
   await userEvent.press(await screen.findByTestId('Confirm-RESTART'));
-  await waitFor(() => expect(screen.queryByText('Meal plan reset')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Meal plan reset')).not.toBeOnTheScreen());
   expect(screen.getByTestId('Confirm-RESTART')).toBeVisible();
   expect(countDoneDays()).toBe(dayIds.length);
   expect(getIdsInProgress()).toEqual([]);

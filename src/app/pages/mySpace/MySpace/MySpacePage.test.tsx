@@ -29,7 +29,7 @@ it('shows what is planned for the chosen day, opens it and deletes it', async ()
   const [remove] = await screen.findAllByRole('button', { name: 'Delete' });
   await userEvent.press(remove);
   await press('Confirm');
-  await waitFor(() => expect(screen.queryByText('Red lentil dal')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Red lentil dal')).not.toBeOnTheScreen());
   expect(account.plannerEvents.map(({ id }) => id)).toEqual(['push']);
 
   await userEvent.press(screen.getByText('My First Push-Ups'));
@@ -41,7 +41,7 @@ it('keeps an event that the server refuses to delete', async () => {
   const [remove] = await screen.findAllByRole('button', { name: 'Delete' });
   await userEvent.press(remove);
   await press('Confirm');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).not.toBeOnTheScreen());
   expect(screen.getAllByText('Red lentil dal')).not.toHaveLength(0);
 });
 

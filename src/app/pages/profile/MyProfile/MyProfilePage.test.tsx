@@ -61,7 +61,7 @@ it('offers to bring old figures up to date', async () => {
     // A press during the last refresh does nothing.
     const [button] = screen.queryAllByRole('button', { name: /Update my data/ });
     if (button) fireEvent.press(button);
-    expect(screen.queryByText(/^Latest update of your data/)).toBeNull();
+    expect(screen.queryByText(/^Latest update of your data/)).not.toBeOnTheScreen();
   });
 });
 

@@ -173,7 +173,7 @@ it('takes back a mark that found no network, and asks for the time when it is se
   });
   await press('End session');
   await screen.findByText(getStringError('NETWORK'));
-  await waitFor(() => expect(screen.queryAllByRole('button', { name: 'End session' })).toHaveLength(2));
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: 'End session' }).length).toBe(2));
   expect(isTimed()).toBe(true);
   expect(account).toMatchObject({ doneSessionIds: [], activeTimes: [], doneSessions: [] });
 
