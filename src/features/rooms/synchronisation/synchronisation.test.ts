@@ -205,16 +205,19 @@ it('tells whoever asks, and whoever is new, where the videos are', () => {
 });
 
 it.each([
-  ['where it is after a wait, if nobody has said where they are', 1000, { position: 12.5, joinedAt: NOW }],
-  ['of the last change while they may still say so', 500, { position: 30 }],
-])('tells whoever asks %s', (_, waitMs, payload) => {
+  ['where it is after a wait, if nobody has said where they are', false, [1000], { position: 12.5, joinedAt: NOW }],
+  ['of the last change while they may still say so, and from then on', false, [500, 500], { position: 30 }],
+  ['of what was pressed just before the wait', true, [1000], { position: 12.5, timedAt: NOW + 750 }],
+])('tells whoever asks %s', (_, isPressed, waits, payload) => {
   const { sent, receive, result } = openRoom();
   receive(change('play'));
+  if (isPressed) act(() => result.current.synchronizeVideoTime({ type: 'play' }));
   act(() => result.current.getInitialVideoSynchronization());
-  sent.length = 0;
-  jest.setSystemTime(NOW + waitMs);
-  receive(message({}, 'InitialVideoSynchronization'));
-  expect(sent).toMatchObject([{ payload }]);
+  for (const waitMs of waits) {
+    act(() => jest.advanceTimersByTime(waitMs));
+    receive(message({}, 'InitialVideoSynchronization'));
+  }
+  expect(sent.at(-1)).toMatchObject({ payload });
 });
 
 it('follows whoever has been there longest until somebody acts', () => {

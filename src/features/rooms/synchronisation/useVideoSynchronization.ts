@@ -54,7 +54,7 @@ export function useVideoSynchronization({
   const latest = useRef<VideoSynchronization>(undefined);
   /** What was pressed here and isn't told yet. */
   const untold = useRef<VideoSynchronization>(undefined);
-  /** When the others were asked where they are. Nothing once one has answered, or the user has pressed. */
+  /** When the others were asked where they are. Nothing once one has answered, or has been told. */
   const askedAt = useRef<number>(undefined);
   /** The last one to the others: since when it goes on, or is over, and how many in a row have corrected the first. */
   const lastMove = useRef({ isOver: true, since: 0, corrections: 0 });
@@ -74,6 +74,7 @@ export function useVideoSynchronization({
     const player = getPlayer();
     if (!player) return;
     latest.current = read(player, type);
+    askedAt.current = undefined;
     sendEventToPeers('VideoSynchronization', latest.current);
   });
   const [tellAllLater] = useState(() => debounce((change: Change) => tellAll(change), GESTURE_MS));
@@ -82,7 +83,6 @@ export function useVideoSynchronization({
     const player = getPlayer();
     if (!player) return;
     untold.current = read(player, change.type);
-    askedAt.current = undefined;
     // Until the others have told what was done last, it may have to happen at their place.
     if (latest.current && latest.current.joinedAt === undefined) latest.current = untold.current;
     tellAllLater(change);
@@ -127,6 +127,7 @@ export function useVideoSynchronization({
     const type = adaptPlayerStateToVideoSynchronizationEventPayloadType(player.getState());
     // Nobody could say how far this video has fallen behind: it leads from where it is.
     if (askedAt.current && syncDateRef.current.now() - askedAt.current > GESTURE_MS) latest.current = undefined;
+    askedAt.current = undefined;
     latest.current ??= { ...read(player, type), joinedAt: joinedAt.current };
     sendEventToPeer('VideoSynchronization', latest.current, peerId);
   });
