@@ -206,6 +206,7 @@ export function usePlayer({
       setStoppedAt({ videoId, time: lastState === VideoState.ENDED ? 0 : currentTime });
     }
     reset();
+    isResuming.current = false;
     setPressedId(undefined);
     onVideoStop?.();
   });
