@@ -159,8 +159,10 @@ function takeBack(user: User, program: Program, sessionId: string, now: number) 
   const timeZone = timeZoneOf(user);
   const today = dayOf(new Date(now), timeZone);
   const isToday = ({ date }: { date: string }) => dayOf(new Date(date), timeZone) === today;
-  user.doneSessions = user.doneSessions.filter(done => done.sessionId !== sessionId || !isToday(done));
-  // An end from before a new start stays.
+  const doneSession = user.doneSessions.findLast(done => done.sessionId === sessionId && isToday(done));
+  user.doneSessions = user.doneSessions.filter(done => done !== doneSession);
   if (!wasFinished || isFinished(program, user)) return;
-  user.finishedPrograms = user.finishedPrograms.filter(done => done.programId !== program.id || !isToday(done));
+  // An end from before a new start stays.
+  const end = user.finishedPrograms.findLast(done => done.programId === program.id && isToday(done));
+  user.finishedPrograms = user.finishedPrograms.filter(done => done !== end);
 }
