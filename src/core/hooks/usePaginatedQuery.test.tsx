@@ -185,6 +185,18 @@ it.each([
   await waitFor(() => expect(getIds()).toEqual(server.ids.KALSA.slice(0, 8)));
 });
 
+it('hears of a row that a slow change takes away after the list was asked for', async () => {
+  const { server, result, getIds, client } = await showList(11);
+  server.delay = 40;
+  await settle(async () => {
+    const end = sendChange(client, TAKE_AWAY, { id: 'KALSA1' });
+    await wait(15);
+    server.delay = 0;
+    await Promise.all([result.current.refetch(), end]);
+  });
+  await waitFor(() => expect(getIds()).toEqual(server.ids.KALSA.slice(0, 4)));
+});
+
 it('misses no row when one comes while the list is asked again and grows', async () => {
   const { server, result, getIds, loadMore } = await showList(11);
   await loadMore();

@@ -14,8 +14,8 @@ const askSoon = (client: ApolloClient, queries: DocumentNode[]) => setTimeout(()
  * asked again before its answer reaches the cache. Where changes follow one another without a pause the answer goes
  * through after a while, and the screens that show it ask once more.
  *
- * A list's next page may lack a row all the same, as its place was counted while a change took one away or added one: the
- * list is asked again once no change is under way.
+ * A list may be wrong all the same: its first page came before a change that takes a row away or adds one, or the place of
+ * its next page was counted during one. It is asked again once no change is under way.
  */
 export function createFreshAnswerLink() {
   let startedCount = 0;
@@ -50,7 +50,7 @@ export function createFreshAnswerLink() {
         concatMap(answer => {
           const isOld = endedCount > countBefore;
           if (isOld && repetitionsLeft > 0) return ask(repetitionsLeft - 1);
-          if (variables.offset > 0 && startedCount > endedBefore) {
+          if ('offset' in variables && startedCount > (variables.offset > 0 ? endedBefore : endedCount)) {
             miscountedLists.add(query);
             askForMiscounted(client);
           } else if (isOld) askSoon(client, [query]);
