@@ -153,7 +153,7 @@ export function usePlayer({
     // Some browsers don't tell of the short wait at a place that is loaded.
     if (message.type === 'seeked' && wasMoving) onReady?.();
     if (message.type === 'play') tellPlay();
-    if (message.type === 'pause') onVideoPause?.(takeReason('pause'));
+    if (message.type === 'pause') tellPause();
     if (message.type === 'seeked') onVideoSeeked?.(takeReason('seek'));
     if (message.type === 'ended') end();
     if (message.type === 'error') breakOff(message.payload);
@@ -172,6 +172,11 @@ export function usePlayer({
     if (isResuming.current) onReady?.();
     onVideoPlay?.(isResuming.current ? 'external' : reason);
     isResuming.current = false;
+  }
+  /** It doesn't go on by itself any more: the next start is its viewer's. */
+  function tellPause() {
+    isResuming.current = false;
+    onVideoPause?.(takeReason('pause'));
   }
 
   /** In mid-play its address may have expired, or the network have gone: the video goes on as soon as it can. */
@@ -201,12 +206,11 @@ export function usePlayer({
   const [stoppedAt, setStoppedAt] = useState<{ videoId: string; time: number }>();
   const stop = useEffectEvent((videoId: string) => {
     const { videoState: lastState, currentTime } = getPlayback();
-    if (lastState === VideoState.PLAYING) onVideoPause?.(takeReason('pause'));
+    if (lastState === VideoState.PLAYING) tellPause();
     if (lastState !== VideoState.PENDING) {
       setStoppedAt({ videoId, time: lastState === VideoState.ENDED ? 0 : currentTime });
     }
     reset();
-    isResuming.current = false;
     setPressedId(undefined);
     onVideoStop?.();
   });
