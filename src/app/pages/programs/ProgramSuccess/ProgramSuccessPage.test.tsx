@@ -11,11 +11,11 @@ import { ProgramSuccessPage } from './ProgramSuccessPage';
 
 const programId = 'strong-foundations';
 
-const openSuccess = (nextStep: RootStackParams['ProgramSuccess']['nextStep'], fault?: string) =>
+const openSuccess = (nextStep: RootStackParams['ProgramSuccess']['nextStep'], fault?: string, id = programId) =>
   openPage({
     name: 'ProgramSuccess',
     page: ProgramSuccessPage,
-    params: { programId, pageContext: 'TRAINING', nextStep },
+    params: { programId: id, pageContext: 'TRAINING', nextStep },
     below: ['BottomTabNavigator'],
     prepare: ({ backend }) => fault && backend.faults.add({ operation: fault, code: 'REFUSED' }),
   });
@@ -56,6 +56,14 @@ it('keeps the answer that could not be sent', async () => {
 
   await press('Close');
   expect(getScreens()).toHaveLength(1);
+});
+
+it('says that a program has gone, also while it is asked for again', async () => {
+  const { backend } = await openSuccess('seeProgram', undefined, 'gone');
+  backend.faults.add({ operation: 'appProgramSuccessInfo', delayInMilliseconds: 100 });
+  await press('Retry');
+  expect(screen.getByText('Oops...')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'See program' })).toBeVisible();
 });
 
 it('shares a picture of the card, or else the program, and leads back to it from the history', async () => {

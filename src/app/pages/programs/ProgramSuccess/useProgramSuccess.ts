@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useLingui } from '@lingui/react';
 import { analytics } from '~/analytics/analytics';
@@ -16,8 +17,12 @@ import { GET_PROGRAM_SUCCESS_INFO } from './documents';
 export function useProgramSuccess(programId: string) {
   const { i18n } = useLingui();
   const profile = useMyProfile();
-  const { data, loading, error, refetch } = useQuery(GET_PROGRAM_SUCCESS_INFO, { variables: { id: programId } });
+  const { data, loading, networkStatus, refetch } = useQuery(GET_PROGRAM_SUCCESS_INFO, {
+    variables: { id: programId },
+  });
   const program = data?.program ?? undefined;
+  /** The program may have gone. Stays true while the user tries again. */
+  const hasFailed = !program && (!loading || networkStatus === NetworkStatus.refetch);
   const firstName = profile.data?.me?.firstName;
   const programName = program?.title.localized ?? '';
   const { shotsRef, showShareBottomSheet } = useShareBottomSheetContext();
@@ -61,8 +66,8 @@ export function useProgramSuccess(programId: string) {
     program,
     firstName,
     refetch,
-    loading: (loading && !program) || (profile.loading && !firstName),
-    hasFailed: !!error && !program,
+    loading: (!program && !hasFailed) || (profile.loading && !firstName),
+    hasFailed,
     onShare,
     isSharing: isSharing || isLoadingShortLink,
     isInstagramAppInstalled,

@@ -44,11 +44,11 @@ async function openRoom(backend: Backend, memberCount: number, creatorId = 'bob'
   });
 }
 
-const openInvited = (memberCount = 0, publicInviteToken = 'token') =>
+const openInvited = (memberCount = 0, videoId = 'plank') =>
   openPage({
     name: 'Room',
     page: RoomPage,
-    params: { id: 'room', videoId: 'plank', initiator: 'false', publicInviteToken, senderFirstName: 'Bob' },
+    params: { id: 'room', videoId, initiator: 'false', publicInviteToken: 'token', senderFirstName: 'Bob' },
     below: ['BottomTabNavigator'],
     prepare: ({ backend }) => openRoom(backend, memberCount),
   });
@@ -83,6 +83,20 @@ it('switches off a camera that was allowed only after the page had closed', asyn
   await press('Decline');
   await act(async () => allow());
   expect(stream.getTracks()).toMatchObject([{ readyState: 'ended' }, { readyState: 'ended' }]);
+});
+
+it.each([
+  ['says that its video has gone', 'gone', 1],
+  ['says nothing of a video that it never had', '', 0],
+])('%s, and goes on with the call', async (_, videoId, failures) => {
+  const { backend } = await openInvited(0, videoId);
+  await press('Accept');
+  expect(await screen.findByRole('button', { name: 'Leave the call' })).toBeVisible();
+  const retry = screen.queryAllByRole('button', { name: 'Retry' });
+  expect(retry).toHaveLength(failures);
+  backend.faults.add({ operation: 'standaloneVideoById', delayInMilliseconds: 100 });
+  for (const button of retry) await userEvent.press(button);
+  expect(screen.getByRole('button', { name: 'Leave the call' })).toBeVisible();
 });
 
 it('offers to call again when the connection fails after the yes', async () => {

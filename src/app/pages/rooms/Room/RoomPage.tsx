@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -50,6 +51,8 @@ export function RoomPage(props: ScreenProps<'Room'>) {
 function RoomComponent(props: RoomComponentProps) {
   const { streamContext, video, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName, videoQuery } =
     useRoomComponent(props);
+  const { loading, networkStatus, refetch } = videoQuery;
+  const isRefetching = networkStatus === NetworkStatus.refetch;
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { margins } = useTheme();
@@ -60,11 +63,11 @@ function RoomComponent(props: RoomComponentProps) {
         withoutTitle
         headerLeftNode={<HeaderNavigationButton />}
         navigationTabRef={NavigationTabRef.Training}
-        loading={videoQuery.loading && !video}
+        loading={loading && !video && !isRefetching}
       >
         <RefreshViewContext value={buttonsTakeSafeArea}>
           <PageScrollView showsVerticalScrollIndicator={false}>
-            {!video && videoQuery.error && <ListFailure refetch={videoQuery.refetch} />}
+            {!video && !!streamContext.videoId && <ListFailure refetch={refetch} isRefetching={isRefetching} />}
             {video && (
               <Stage style={{ width: playerWidth }}>
                 <Player

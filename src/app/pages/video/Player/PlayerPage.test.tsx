@@ -17,7 +17,9 @@ jest.mock('~/features/video/Player/Player', () => ({ Player: jest.fn(() => null)
 
 const contentId = 'VIDEO-band-glutes';
 
-async function openVideo({ faults = [], ...params }: { faults?: Fault[]; categoryId?: string; autoplay?: true } = {}) {
+type Options = { faults?: Fault[]; contentId?: string; categoryId?: string; autoplay?: true };
+
+async function openVideo({ faults = [], ...params }: Options = {}) {
   const page = await openPage({
     name: 'Player',
     page: PlayerPage,
@@ -99,6 +101,14 @@ it('offers to try again when the video could not be fetched', async () => {
   await openVideo({ faults: [{ operation: 'ContentWithVideoById', isNetworkCut: true }] });
   await press('Retry');
   await screen.findByText('Glutes with a band');
+});
+
+it('says that a video has gone, also while it is asked for again', async () => {
+  const { backend } = await openVideo({ contentId: 'gone' });
+  backend.faults.add({ operation: 'ContentWithVideoById', delayInMilliseconds: 100 });
+  await press('Retry');
+  expect(screen.getByText('Oops...')).toBeVisible();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Retry' })).toBeEnabled());
 });
 
 it('shows a note as soon as it is written, to its writer alone', async () => {

@@ -12,14 +12,14 @@ export function useContentWithVideo(id: string, categoryId = '') {
     variables: { ...variables, categoryId },
     skip: !categoryId,
   });
-  const { data, error, loading, networkStatus, refetch } = categoryId ? withCategory : alone;
+  const { data, loading, networkStatus, refetch } = categoryId ? withCategory : alone;
   const content = data?.content ?? undefined;
   return {
     content,
     categoryName: withCategory.data?.category?.displayName.localized,
     loading,
     refetch,
-    /** Stays true while the user tries again. A video that is there goes on playing when fetching it again fails. */
-    hasFailed: !content?.video && (!!error || (!data && networkStatus === NetworkStatus.refetch)),
+    /** The content may have gone. Stays true while the user tries again. */
+    hasFailed: !content?.video && (!loading || networkStatus === NetworkStatus.refetch),
   };
 }
