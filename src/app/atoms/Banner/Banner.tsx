@@ -10,7 +10,7 @@ import { useBannerDimensions } from './useBannerDimensions';
 export const BANNER_ILLUSTRATION_VERTICAL_OVERFLOW_PX = 20;
 
 type BannerProps = {
-  thumbnailUrl: string;
+  thumbnailUrl?: string;
   /** Drawn over the lower part of the picture. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

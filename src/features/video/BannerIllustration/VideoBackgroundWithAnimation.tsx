@@ -13,7 +13,7 @@ import { Player } from '../Player/Player';
 
 type VideoBackgroundWithAnimationProps = {
   video: BaseVideo;
-  thumbnailUrl: string;
+  thumbnailUrl?: string;
   aspectRatio?: 'FOUR_BY_FIVE' | 'NINE_BY_SIXTEEN';
   /** Keeps the height of the playing video throughout. */
   forceFixedPlayerVideoHeight?: boolean;

@@ -24,7 +24,7 @@ const PROGRESS_VEIL = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.6)'] as const;
 
 type ProgramBannerProps = {
   program: Program;
-  thumbnailUrl: string;
+  thumbnailUrl?: string;
   /** Known for users who have joined. */
   progressionPercentage?: number;
   /** Shows how far the user is, in place of the teaser and the title. */

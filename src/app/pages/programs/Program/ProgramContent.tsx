@@ -49,7 +49,6 @@ export function ProgramContent({
   const isUserEnrolled = program.myEnrollmentStatus === ProgramEnrollmentStatus.Confirmed;
   const [currentTab, setCurrentTab] = useState<ProgramTabKey>(isUserEnrolled ? 'PROGRAM' : 'ABOUT');
   const progression = getProgramProgression(expectedRegularSessionCount, isUserEnrolled, myProgress);
-  const pictureUrl = program.image?.appDetailUrl || program.image?.url;
 
   // What the link that opened the page asks for, once.
   const followLink = useEffectEvent(() => {
@@ -88,14 +87,12 @@ export function ProgramContent({
           />
         }
       >
-        {!!pictureUrl && (
-          <ProgramBanner
-            program={program}
-            thumbnailUrl={pictureUrl}
-            progressionPercentage={progression.progressionPercentage}
-            showsProgress={isUserEnrolled && currentTab === 'PROGRAM'}
-          />
-        )}
+        <ProgramBanner
+          program={program}
+          thumbnailUrl={program.image?.appDetailUrl || program.image?.url}
+          progressionPercentage={progression.progressionPercentage}
+          showsProgress={isUserEnrolled && currentTab === 'PROGRAM'}
+        />
         <Sheet>
           <Tabs
             tabList={[

@@ -75,6 +75,13 @@ it('joins once, however often it is pressed, and every list follows', async () =
   await waitFor(() => expect(getIdsInProgress()).toEqual([program.id, other.id]));
 });
 
+it('shows its name without a picture', async () => {
+  const replaced = jest.replaceProperty<{ image: object | null }, 'image'>(program, 'image', null);
+  await openProgram();
+  expect(await screen.findByRole('header', { name: program.title.en })).toBeVisible();
+  replaced.restore();
+});
+
 it('leaves a session done that is ticked while joining waits for its answer', async () => {
   const { client } = await openProgram({
     prepare: ({ backend }) => backend.faults.add({ operation: 'enrollToProgram', delayInMilliseconds: 1000 }),
