@@ -78,14 +78,16 @@ it('moves and silences the video', () => {
 it.each([
   ['plays on', { paused: false }, true],
   ['stays paused', { paused: true }, false],
-])('%s at the same place from another address', (_, video, isPlaying) => {
-  const { element, run } = openPage(video);
+])('%s at the same place and speed from another address', (_, video, isPlaying) => {
+  const { element, messages, run } = openPage({ ...video, playbackRate: 1.5 });
   run(videoCommands.setFile('https://media.example/squat-240.mp4'));
   expect(element).toMatchObject({
     src: 'https://media.example/squat-240.mp4',
     currentTime: 12,
+    defaultPlaybackRate: 1.5,
     autoplay: isPlaying,
   });
+  expect(messages).toEqual([{ type: 'onTimeUpdate', payload: { currentTime: 12 } }]);
 });
 
 it.each<[string, object, events: string]>([

@@ -128,6 +128,10 @@ export const bridgeScript = `
   // The video goes on from another address. Its last picture stays until the new one comes.
   function setFile(file) {
     var time = qrnVideo.currentTime;
+    // Should the new address fail too, the app still knows the place.
+    onTimeUpdate();
+    // The speed would go back to it.
+    qrnVideo.defaultPlaybackRate = qrnVideo.playbackRate;
     lastPicture.width = qrnVideo.videoWidth;
     lastPicture.height = qrnVideo.videoHeight;
     lastPicture.getContext('2d').drawImage(qrnVideo, 0, 0);
