@@ -47,25 +47,27 @@ const configuration: BuildConfiguration = Object.fromEntries(
   ]),
 );
 
-/** Whose local values lead nowhere outside this machine. */
-const neededByReleases: (keyof BuildConfiguration)[] = [
+/** Whose local values are of no use outside this machine. */
+const neededByReleases = new Set<string>([
   'API_BASE_URL',
   'WEBSOCKETS_API_BASE_URL',
   'SERVICES_BASE_URL',
   'WEB_URL',
   'SHOP_URL',
   'FOOD_URL',
+  'CONTACT_EMAIL',
   'FIREBASE_API_KEY',
   'FIREBASE_PROJECT_ID',
   'FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN',
-];
+] satisfies (keyof BuildConfiguration)[]);
 
 function checkRelease() {
   const faults = [
-    ...neededByReleases.filter(key => !process.env[key]).map(key => `${key} is missing`),
-    ...Object.entries(configuration).flatMap(([key, value]) =>
-      isOnThisMachine(value) ? `${key} leads to this machine` : [],
-    ),
+    ...Object.entries(localValues).flatMap(([key, local]) => {
+      const value = process.env[key] ?? '';
+      if (neededByReleases.has(key) && (!value || value === local)) return `${key} is missing`;
+      return isOnThisMachine(value) ? `${key} leads to this machine` : [];
+    }),
     ...(configuration.FIREBASE_AUTH_EMULATOR_URL ? ['FIREBASE_AUTH_EMULATOR_URL must be empty'] : []),
   ];
   if (faults.length > 0) throw new Error(`This release can't be built (see .env.example): ${faults.join(', ')}`);

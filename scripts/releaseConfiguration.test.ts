@@ -4,11 +4,12 @@ const release = {
   WEBSOCKETS_API_BASE_URL: 'wss://api.halvora.example',
   SERVICES_BASE_URL: 'https://services.halvora.example',
   WEB_URL: 'https://halvora.example',
-  SHOP_URL: 'https://shop.halvora.example',
-  FOOD_URL: 'https://food.halvora.example',
+  SHOP_URL: 'https://halvora.example/shop',
+  FOOD_URL: 'https://halvora.example/food',
+  CONTACT_EMAIL: 'help@halvora.example',
   FIREBASE_API_KEY: 'key',
   FIREBASE_PROJECT_ID: 'halvora',
-  FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN: 'link.halvora.example',
+  FIREBASE_DYNAMIC_LINK_MAIN_CUSTOM_DOMAIN: 'go.halvora.example',
 };
 const { env } = process;
 afterEach(() => {
@@ -31,7 +32,9 @@ it('leads to this machine, unless it is a release', () => {
 
 it.each([
   ['API_BASE_URL is missing', { API_BASE_URL: '' }],
-  ['SERVICES_BASE_URL leads to this machine', { SERVICES_BASE_URL: 'http://localhost:4000/services' }],
+  ['FIREBASE_PROJECT_ID is missing', { FIREBASE_PROJECT_ID: 'demo-halvora' }],
+  ['CONTACT_EMAIL is missing', { CONTACT_EMAIL: 'support@halvora.example' }],
+  ['SERVICES_BASE_URL leads to this machine', { SERVICES_BASE_URL: 'http://localhost:4001/services' }],
   ['FIREBASE_AUTH_EMULATOR_URL must be empty', { FIREBASE_AUTH_EMULATOR_URL: 'http://10.0.0.2:9099' }],
 ])('refuses a release: %s', (fault, change) => {
   expect(() => configure({ ...release, ...change })).toThrow(fault);
