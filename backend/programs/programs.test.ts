@@ -88,6 +88,11 @@ describe('counts', () => {
     ['no session, and no end, that is taken back today', [...finish, takeBack(first)], [0, 0]],
     ['an end although a bonus is taken back', [...finish, ...mark(bonus), tell(bonus), takeBack(bonus)], [1, 1]],
     ['an end whatever is taken back after a new start', [...finish, restart, takeBack(others[0])], [1, 1]],
+    [
+      'a session from before a new start',
+      [...mark(first), tell(first), restart, ...mark(first), takeBack(first)],
+      [1, 0],
+    ],
     ['all from before a new start', [...finish, restart, ...finish, takeBack(first)], [1, 1]],
   ])('%s', async (_, changes, counts) => {
     const backend = createBackend();

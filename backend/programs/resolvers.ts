@@ -155,11 +155,12 @@ function setMark(user: User, program: Program, sessionId: string, now: number) {
 /** A session marked by mistake counts neither in today's figures nor, if it is regular, as the end of its program. */
 function takeBack(user: User, program: Program, sessionId: string, now: number) {
   const wasFinished = isFinished(program, user);
+  const isCounted = user.countedSessionIds.includes(sessionId);
   forgetMark(user, sessionId);
   const timeZone = timeZoneOf(user);
   const today = dayOf(new Date(now), timeZone);
   const isToday = ({ date }: { date: string }) => dayOf(new Date(date), timeZone) === today;
-  const doneSession = user.doneSessions.findLast(done => done.sessionId === sessionId && isToday(done));
+  const doneSession = isCounted && user.doneSessions.findLast(done => done.sessionId === sessionId && isToday(done));
   user.doneSessions = user.doneSessions.filter(done => done !== doneSession);
   if (!wasFinished || isFinished(program, user)) return;
   // An end from before a new start stays.
