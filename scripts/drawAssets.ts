@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { picture } from '../backend/content/pictures';
 import { renderPicture } from '../backend/media/pictures';
+import { scenes } from './scenes';
 
 const assets = join(__dirname, '../assets');
 const mark = readFileSync(join(assets, 'mark.svg'), 'utf8');
@@ -31,6 +32,7 @@ Promise.all([
   draw('icon.png', 1024, 0.56, { mark: INK, background: PAPER }),
   draw('adaptive-icon.png', 1024, 0.4, { mark: INK }),
   draw('favicon.png', 96, 0.72, { mark: INK, background: PAPER }),
+  draw('notification-icon.png', 96, 0.75, { mark: '#FFFFFF' }),
   draw('splash.png', 720, 1, { mark: INK }),
   draw('splash-dark.png', 720, 1, { mark: '#FFFFFF' }),
   sharp(Buffer.from(mark))
@@ -44,6 +46,12 @@ Promise.all([
   ),
   renderPicture('noMealPlan', picture('honey', 'spiral-calendar', 'green-salad'), 'appListUrl', 'webp').then(drawn =>
     writeFile(join(assets, '../src/assets/images/noMealPlan.webp'), drawn),
+  ),
+  ...Object.entries(scenes).map(async ([name, scene]) =>
+    sharp(Buffer.from(await scene))
+      .flatten()
+      .webp({ quality: 84 })
+      .toFile(join(assets, `../src/assets/images/${name}.webp`)),
   ),
 ]).catch(error => {
   console.error(error);

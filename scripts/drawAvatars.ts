@@ -1,5 +1,6 @@
 /**
- * Draws the stock pictures of participants in `src/assets/images/avatars`: `npx tsx scripts/drawAvatars.ts`.
+ * Draws the stock pictures of participants in `src/assets/images/avatars`, and those that stand in for a user's own
+ * picture: `npx tsx scripts/drawAvatars.ts`.
  */
 import { join } from 'node:path';
 import { createAvatar } from '@dicebear/core';
@@ -7,7 +8,7 @@ import * as notionists from '@dicebear/notionists';
 import sharp from 'sharp';
 import { smilingFace } from '../backend/media/portraits';
 
-const folder = join(__dirname, '../src/assets/images/avatars');
+const images = join(__dirname, '../src/assets/images');
 
 /** Numbers of the package's hairstyles: one for each picture. */
 const hairstyles = {
@@ -33,10 +34,34 @@ function draw(kind: keyof typeof hairstyles, hairstyle: number, index: number) {
     .resize(SIZE, SIZE)
     .flatten()
     .jpeg({ quality: 80, mozjpeg: true })
-    .toFile(join(folder, `${name}.jpg`));
+    .toFile(join(images, `avatars/${name}.jpg`));
+}
+
+/** The same face for all, which only the hair and the background tell apart. */
+function drawStandIn(name: string, hair: 'variant13' | 'variant47', background: string) {
+  const avatar = createAvatar(notionists, {
+    ...smilingFace,
+    backgroundColor: [background],
+    hair: [hair],
+    body: ['variant01'],
+    brows: ['variant01'],
+    eyes: ['variant01'],
+    nose: ['variant01'],
+    lips: ['variant17'],
+    beardProbability: 0,
+    glassesProbability: 0,
+    bodyIconProbability: 0,
+  });
+  return sharp(Buffer.from(avatar.toString()))
+    .resize(400, 400)
+    .flatten()
+    .webp({ quality: 84 })
+    .toFile(join(images, `${name}.webp`));
 }
 
 Promise.all([
+  drawStandIn('malePicture', 'variant13', 'cfe0fb'),
+  drawStandIn('femalePicture', 'variant47', 'ffd9c7'),
   ...hairstyles.man.map((hairstyle, index) => draw('man', hairstyle, index)),
   ...hairstyles.woman.map((hairstyle, index) => draw('woman', hairstyle, index)),
 ]).catch(error => {
