@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PageErrorBoundary } from '~/app/atoms/ErrorBoundary/PageErrorBoundary';
+import { coveredTabStyle } from '~/platform/layout';
 import { bottomTabNavigatorOrder, type ScreenProps, type TabName, type TabParams } from '../routes';
 import { tabScreens } from '../screens';
 import { TabBar } from './TabBar';
@@ -16,7 +17,10 @@ export const BottomTabNavigator = ({ route }: ScreenProps<'BottomTabNavigator'>)
     initialRouteName={route.params?.initialRouteName}
     // Going back leads to the tab that the app began with, then out of it.
     backBehavior="initialRoute"
-    screenOptions={{ headerShown: false }}
+    screenOptions={({ navigation }) => ({
+      headerShown: false,
+      sceneStyle: navigation.isFocused() ? undefined : coveredTabStyle,
+    })}
     screenLayout={({ children }) => <PageErrorBoundary>{children}</PageErrorBoundary>}
     tabBar={props => <TabBar {...props} />}
   >

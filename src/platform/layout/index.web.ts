@@ -1,4 +1,4 @@
-import { UIManager } from 'react-native';
+import { UIManager, type ViewStyle } from 'react-native';
 import { dragSidewaysByMouse } from './dragSideways';
 import { isLaptop } from './isLaptop';
 import { scrollFromAnywhere } from './scrollFromAnywhere';
@@ -52,3 +52,6 @@ function ignoreHiddenLayouts() {
     }
   };
 }
+
+/** A phone takes covered tabs off the screen. Here they would be styled and drawn with every change. */
+export const coveredTabStyle: ViewStyle & { contentVisibility: string } = { contentVisibility: 'hidden' };
