@@ -79,7 +79,7 @@ it.each([
   ['plays on', { paused: false }, true],
   ['stays paused', { paused: true }, false],
 ])('%s at the same place and speed from another address', (_, video, isPlaying) => {
-  const { element, messages, run } = openPage({ ...video, playbackRate: 1.5 });
+  const { element, run } = openPage({ ...video, playbackRate: 1.5 });
   run(videoCommands.setFile('https://media.example/squat-240.mp4'));
   expect(element).toMatchObject({
     src: 'https://media.example/squat-240.mp4',
@@ -87,7 +87,6 @@ it.each([
     defaultPlaybackRate: 1.5,
     autoplay: isPlaying,
   });
-  expect(messages).toEqual([{ type: 'onTimeUpdate', payload: { currentTime: 12 } }]);
 });
 
 it.each<[string, object, events: string]>([
@@ -115,6 +114,13 @@ it('stays at its end, and where it is moved from there, although it was told to 
   expect(element.paused).toBe(true);
 });
 
+it('tells a jump at once, with whatever controls', () => {
+  const html = createVideoPage({ file: 'squat.mp4', startAt: 0, autoplay: false, muted: false, isContained: false });
+  const { messages, run } = openPage({ currentTime: 40 });
+  run(/onseeking="(.+?)"/.exec(html)?.[1] ?? '');
+  expect(messages).toEqual([{ type: 'onTimeUpdate', payload: { currentTime: 40 } }]);
+});
+
 it('keeps an address from ending its script', () => {
   expect(
     createVideoPage({ file: '"</script><b>', startAt: 0, autoplay: true, muted: true, isContained: false }),
@@ -134,7 +140,7 @@ describe('a stream', () => {
       static ErrorTypes = { NETWORK_ERROR: 'network', MEDIA_ERROR: 'media' };
       on = (event: string, listener: (event: string, data: object) => void) => listeners.set(event, listener);
       loadSource = (file: string) => asked.push(`load ${file}`);
-      attachMedia = () => {};
+      attachMedia = (video: { currentTime: number }) => void Object.assign(video, { currentTime: 0 });
       startLoad = () => asked.push('go on');
       recoverMediaError = () => asked.push('recover');
       destroy = () => asked.push('end');
@@ -155,6 +161,10 @@ describe('a stream', () => {
     expect(asked).toEqual([`load ${address}`, ...expected]);
     expect(element).toMatchObject({ src });
     expect(messages).not.toContainEqual(expect.objectContaining({ type: 'error' }));
+  });
+
+  it('knows its place before the first picture, for an address that follows at once', () => {
+    expect(openStream().element.currentTime).toBe(12);
   });
 
   it('asks the app for another address when its own has expired', () => {

@@ -118,6 +118,8 @@ export const bridgeScript = `
     });
     hls.loadSource(file);
     hls.attachMedia(qrnVideo);
+    // Until the first picture it would tell 0, and the next address begin there.
+    qrnVideo.currentTime = time;
   }
   function onFullscreenChange() {
     var isInFullscreen = !!document.fullscreenElement;
@@ -128,8 +130,6 @@ export const bridgeScript = `
   // The video goes on from another address. Its last picture stays until the new one comes.
   function setFile(file) {
     var time = qrnVideo.currentTime;
-    // Should the new address fail too, the app still knows the place.
-    onTimeUpdate();
     // The speed would go back to it.
     qrnVideo.defaultPlaybackRate = qrnVideo.playbackRate;
     lastPicture.width = qrnVideo.videoWidth;
@@ -184,7 +184,7 @@ export const createVideoPage = ({ file, startAt, autoplay, muted, isContained, h
         oncanplay="onCanPlay()" onplay="onPlay()" onpause="onPause()" onended="onEnded()" onerror="onError()"
         onwaiting="onWaiting()" onplaying="onPlaying()"
         onloadedmetadata="onLoadedMetadata()" ondurationchange="onDurationChange()"
-        ontimeupdate="onSlowTimeUpdate()" onfullscreenchange="onFullscreenChange()"></video>
+        ontimeupdate="onSlowTimeUpdate()" onseeking="onTimeUpdate()" onfullscreenchange="onFullscreenChange()"></video>
       <script>
         var qrnVideo = document.getElementById('video');
         isStarting = qrnVideo.autoplay;
