@@ -44,13 +44,16 @@ async function openRoom(backend: Backend, memberCount: number, creatorId = 'bob'
   });
 }
 
-const openInvited = (memberCount = 0, videoId = 'plank') =>
+const openInvited = (memberCount = 0, videoId = 'plank', videoDelay = 0) =>
   openPage({
     name: 'Room',
     page: RoomPage,
     params: { id: 'room', videoId, initiator: 'false', publicInviteToken: 'token', senderFirstName: 'Bob' },
     below: ['BottomTabNavigator'],
-    prepare: ({ backend }) => openRoom(backend, memberCount),
+    prepare: ({ backend }) => {
+      backend.faults.add({ operation: 'standaloneVideoById', delayInMilliseconds: videoDelay });
+      return openRoom(backend, memberCount);
+    },
   });
 
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
@@ -146,6 +149,13 @@ it('shares no invitation whose dialog was closed before the link had come', asyn
   await press('Invite a friend');
   await press('Share link');
   await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
+});
+
+it('shows the call before its video has come', async () => {
+  await openInvited(0, 'plank', 5000);
+  await press('Accept');
+  expect(await screen.findByRole('button', { name: 'Leave the call' })).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
 });
 
 it('says that a room is full', async () => {

@@ -52,6 +52,7 @@ function RoomComponent(props: RoomComponentProps) {
   const { streamContext, video, isFullscreen, isSyncingDate, player, isInitiator, senderFirstName, videoQuery } =
     useRoomComponent(props);
   const { loading, networkStatus, refetch } = videoQuery;
+  const isMissing = !!streamContext.videoId && !video;
   const isRefetching = networkStatus === NetworkStatus.refetch;
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -63,11 +64,15 @@ function RoomComponent(props: RoomComponentProps) {
         withoutTitle
         headerLeftNode={<HeaderNavigationButton />}
         navigationTabRef={NavigationTabRef.Training}
-        loading={loading && !video && !isRefetching}
       >
         <RefreshViewContext value={buttonsTakeSafeArea}>
           <PageScrollView showsVerticalScrollIndicator={false}>
-            {!video && !!streamContext.videoId && <ListFailure refetch={refetch} isRefetching={isRefetching} />}
+            {isMissing &&
+              (loading && !isRefetching ? (
+                <Loader size="large" style={{ height: playerWidth * (9 / 16) }} />
+              ) : (
+                <ListFailure refetch={refetch} isRefetching={isRefetching} />
+              ))}
             {video && (
               <Stage style={{ width: playerWidth }}>
                 <Player
