@@ -17,10 +17,11 @@ export const BottomTabNavigator = ({ route }: ScreenProps<'BottomTabNavigator'>)
     initialRouteName={route.params?.initialRouteName}
     // Going back leads to the tab that the app began with, then out of it.
     backBehavior="initialRoute"
-    screenOptions={({ navigation }) => ({
-      headerShown: false,
-      sceneStyle: navigation.isFocused() ? undefined : coveredTabStyle,
-    })}
+    screenOptions={({ navigation, route }) => {
+      // `isFocused` would also cover the tab in front while a page lies over all of them.
+      const { routes, index } = navigation.getState();
+      return { headerShown: false, sceneStyle: routes[index].key === route.key ? undefined : coveredTabStyle };
+    }}
     screenLayout={({ children }) => <PageErrorBoundary>{children}</PageErrorBoundary>}
     tabBar={props => <TabBar {...props} />}
   >
