@@ -46,7 +46,7 @@ afterEach(() => jest.restoreAllMocks());
 
 it('asks what the answers call for, and sends them once, also after a failure', async () => {
   jest.spyOn(errorReporting, 'recordError').mockImplementation();
-  const { account, backend, store, getScreens } = await openForm();
+  const { account, backend, client, store, getScreens } = await openForm();
   await press('Lose weight', 'Next', 'I’m starting', 'Next', 'At home', 'Next', 'With dumbbells');
   await press('Go back', 'At home', 'At the gym', 'Next');
   await press('3 sessions');
@@ -56,7 +56,8 @@ it('asks what the answers call for, and sends them once, also after a failure', 
   await screen.findByText(/^A network error/);
   backend.faults.clear();
 
-  const send = jest.spyOn(backend, 'fetch');
+  // What the page shows may be asked for again meanwhile.
+  const send = jest.spyOn(client, 'mutate');
   const button = await screen.findByText('Start analyzing');
   fireEvent.press(button);
   fireEvent.press(button);
