@@ -49,7 +49,7 @@ export function MyRecommendationsSection({
   return (
     <MySpaceSection
       label={i18n._('Based on your preferences')}
-      labelRightNode={hasPrograms && <ResetMyRecommendationsButton />}
+      labelRightNode={<ResetMyRecommendationsButton hasPrograms={hasPrograms} />}
       {...props}
     >
       {hasPrograms && <MyRecommendationsSectionList myRecommendations={myRecommendations} />}

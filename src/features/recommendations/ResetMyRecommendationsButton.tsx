@@ -38,8 +38,11 @@ const get_RESET_RECOMMENDATIONS_REASONS = (): Reason[] => [
   },
 ];
 
-/** Forgets the user's answers and asks anew. The first time on a device it asks why. */
-export function ResetMyRecommendationsButton() {
+/**
+ * Forgets the user's answers and asks anew. The first time on a device it asks why. Without programs there is nothing to
+ * press, but its dialog still has to finish.
+ */
+export function ResetMyRecommendationsButton({ hasPrograms }: { hasPrograms: boolean }) {
   const { i18n } = useLingui();
   const navigation = useNavigation<TabScreenProps<'Training'>['navigation']>();
   const reasons = useMemo(get_RESET_RECOMMENDATIONS_REASONS, []);
@@ -62,12 +65,14 @@ export function ResetMyRecommendationsButton() {
     toast.showSuccess(i18n._('Your recommendations have been removed'), { shouldForceDisplayOnMainView: true });
   }
 
-  if (isPersistedValueLoading) return <Loader />;
+  if (isPersistedValueLoading) return hasPrograms && <Loader />;
   return (
     <>
-      <IconButton accessibilityLabel={i18n._('Reset')} variant="secondary" loading={isLoading} onPress={showModal}>
-        {({ color }) => <ResetIcon size={20} color={color} />}
-      </IconButton>
+      {hasPrograms && (
+        <IconButton accessibilityLabel={i18n._('Reset')} variant="secondary" loading={isLoading} onPress={showModal}>
+          {({ color }) => <ResetIcon size={20} color={color} />}
+        </IconButton>
+      )}
       {resetDate ? (
         <DeletionModal
           opened={isModalVisible}

@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
+import { wait } from '~/core/utils/promises';
 import { storage } from '~/platform/storage';
 import { openTabPage } from '~/test/openPage';
 import type { User } from '../../../../../backend/database';
@@ -44,4 +45,19 @@ it.each([
   const labels = () =>
     screen.getAllByText(/^(Based on your preferences|A good place to start)$/, { includeHiddenElements: true });
   await waitFor(() => expect(labels().map(({ props }) => props.children)).toEqual(order));
+});
+
+it('asks anew after the old answers were forgotten, although that empties the section first', async () => {
+  const { account, client, getScreens } = await open();
+  // As in the app, the page hears of the answer first.
+  const { mutate } = client;
+  jest.spyOn(client, 'mutate').mockImplementation(options => mutate(options).finally(() => wait(50)));
+  await userEvent.press(await screen.findByRole('button', { name: 'Reset' }));
+  await userEvent.press(screen.getByText('The scheduling'));
+  await userEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+
+  await screen.findByText('Your recommendations have been removed');
+  expect(account.recommendationAnswers).toBeNull();
+  expect(getScreens().at(-1)?.name).toBe('RecommendationForm');
+  expect(screen.queryByRole('button', { name: 'Reset', hidden: true })).toBeNull();
 });
