@@ -201,6 +201,19 @@ it('goes on where it was left, unless it had ended or another video has come', a
   expect(mockDrawn[0].startAt).toBe(0);
 });
 
+it('follows a live film to where it is by the time that it has loaded, also after a break', async () => {
+  const liveStartDate = new Date(Date.now() - 20_000).toISOString();
+  await open(<Player video={getVideo({ liveStartDate })} aloneOnThisScreen />);
+  await pressPlay();
+  const [{ orders, startAt }] = mockDrawn;
+  for (const seconds of [12, 30]) {
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    await tell(ready);
+  }
+  const places = orders.map(order => Math.round(Number(order.split(' ')[1]) - startAt));
+  expect(places).toEqual([12, 42]);
+});
+
 it('shows where it was left, without playing, when it has begun so', async () => {
   const { navigator } = await open(<Player video={getVideo()} disablePlaceholder />);
   await tell(...begun, { type: 'pause', ...at(20) });
@@ -466,6 +479,9 @@ it('tells when enough of a video is watched, and when only its closing is left',
   await tell({ type: 'play', ...at(69) });
   await act(() => jest.advanceTimersByTimeAsync(21_000));
   expect(heard).toContain('seen');
+  // Dragged over its end, and back.
+  await tell({ type: 'onTimeUpdate', payload: { currentTime: 80, isJump: true } }, { type: 'pause', ...at(69) });
+  await tell({ type: 'onTimeUpdate', ...at(90) }, { type: 'play', ...at(69) });
   expect(heard).not.toContain('main segment');
   await tell({ type: 'onTimeUpdate', ...at(70) }, { type: 'onTimeUpdate', ...at(72) });
   expect(heard.filter(event => event === 'main segment')).toHaveLength(1);

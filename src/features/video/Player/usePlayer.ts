@@ -142,12 +142,19 @@ export function usePlayer({
   const { videoCastState, onChangeVideoCastState } = useCastViewingTimeActivity(video, activity);
   useViewCount(video, { isPlaying: isPlaying || videoCastState === VideoState.PLAYING });
   const { followPosition } = useMainSegment(video, onVideoMainSegmentFinished);
+  const getLivePosition = () => getLiveInitialPosition(video, roomClock?.current.now() ?? Date.now());
 
   function onMessage(message: VideoPageMessage) {
     const { ready: wasReady, isMoving: wasMoving } = getPlayback();
     follow(message);
-    followPosition(getPlayback());
+    // The places that a film is dragged over haven't been reached, whether it is paused meanwhile or not.
+    const isJump = message.type === 'onTimeUpdate' && message.payload.isJump;
+    if (getPlayback().isMoving && !isJump) followPosition(getPlayback());
 
+    // The others didn't wait while it loaded.
+    if (message.type === 'onLoadedMetadata' && isLive) {
+      order.seek({ type: 'position', value: getLivePosition() }, 'internal');
+    }
     if (message.type === 'onLoadedMetadata' && !wasReady) onReady?.();
     if (message.type === 'playing' && !wasMoving) onReady?.();
     // Some browsers don't tell of the short wait at a place that is loaded.
@@ -261,7 +268,7 @@ export function usePlayer({
     liveNotice: useLiveNotice(video, { isWanted, videoState }),
     renderer: {
       ref: controls.videoRef,
-      startAt: isLive ? getLiveInitialPosition(video, roomClock?.current.now() ?? Date.now()) : resumptionTime,
+      startAt: isLive ? getLivePosition() : resumptionTime,
       // Its file may have come after the user had left.
       shouldAutomaticallyPlay: (autoplay || !startsWithVideo || pressedId === video.id) && isInForeground && !isShared,
       muted: start.isMuted,

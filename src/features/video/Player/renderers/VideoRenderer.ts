@@ -35,8 +35,8 @@ export type VideoPageMessage =
   /** It looks for this place. */
   | { type: 'seeking'; payload: At }
   | { type: 'seeked'; payload: At }
-  /** At every step in the mode "qrn", else every other second. */
-  | { type: 'onTimeUpdate'; payload: At }
+  /** At every step in the mode "qrn", else every other second, and at each jump. */
+  | { type: 'onTimeUpdate'; payload: At & { isJump?: boolean } }
   | { type: 'onDurationChange'; payload: { duration: number | null } }
   | { type: 'volumeChange'; payload: { volume: number } }
   /** `isShown` when the renderer stays and says itself why it doesn't play. */

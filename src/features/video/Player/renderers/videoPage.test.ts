@@ -118,7 +118,7 @@ it('tells a jump at once, with whatever controls', () => {
   const html = createVideoPage({ file: 'squat.mp4', startAt: 0, autoplay: false, muted: false, isContained: false });
   const { messages, run } = openPage({ currentTime: 40 });
   run(/onseeking="(.+?)"/.exec(html)?.[1] ?? '');
-  expect(messages).toEqual([{ type: 'onTimeUpdate', payload: { currentTime: 40 } }]);
+  expect(messages).toEqual([{ type: 'onTimeUpdate', payload: { currentTime: 40, isJump: true } }]);
 });
 
 it('keeps an address from ending its script', () => {

@@ -60,6 +60,11 @@ export const bridgeScript = `
     lastSlowUpdate = Date.now();
     onTimeUpdate();
   }
+  function onJump() {
+    // What the browser tells of the place that it finds is no progress either.
+    lastSlowUpdate = Date.now();
+    postWithTime('onTimeUpdate', { isJump: true });
+  }
   function onVolumeChange() { post('volumeChange', { volume: getVolume() }); }
   function onDurationChange() { post('onDurationChange', { duration: qrnVideo.duration }); }
   function onLoadedMetadata() {
@@ -184,7 +189,7 @@ export const createVideoPage = ({ file, startAt, autoplay, muted, isContained, h
         oncanplay="onCanPlay()" onplay="onPlay()" onpause="onPause()" onended="onEnded()" onerror="onError()"
         onwaiting="onWaiting()" onplaying="onPlaying()"
         onloadedmetadata="onLoadedMetadata()" ondurationchange="onDurationChange()"
-        ontimeupdate="onSlowTimeUpdate()" onseeking="onTimeUpdate()" onfullscreenchange="onFullscreenChange()"></video>
+        ontimeupdate="onSlowTimeUpdate()" onseeking="onJump()" onfullscreenchange="onFullscreenChange()"></video>
       <script>
         var qrnVideo = document.getElementById('video');
         isStarting = qrnVideo.autoplay;
