@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { analytics } from '~/analytics/analytics';
+import { navigate } from '~/navigation/navigate';
 import { identity } from '~/platform/identity';
 import { openPage } from '~/test/openPage';
 import type { User } from '../../../../../backend/database';
@@ -81,6 +82,13 @@ it.each([
   expect(account.isEmailVerified).toBe(isEmailVerified);
   expect(screen.queryByText('Your email is not verified yet.') === null).toBe(isEmailVerified);
   expect(getScreens()).toMatchObject([{ params: { verifiedEmail: isEmailVerified ? undefined : 'true' } }]);
+});
+
+it('hears of the link of the mail while it is in front', async () => {
+  jest.spyOn(identity, 'getToken').mockResolvedValue(makeUnsignedToken({ uid: 'ada', isEmailVerified: true }));
+  await openCommunications({ user: { isEmailVerified: false } });
+  act(() => navigate('MyCommunications', { verifiedEmail: 'true' }));
+  await screen.findByText('Thanks, your email is now verified!');
 });
 
 it('asks once for the mail that verifies the address, and doubts an odd one', async () => {

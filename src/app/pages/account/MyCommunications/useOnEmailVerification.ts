@@ -13,8 +13,8 @@ export function useOnEmailVerification(verifiedEmail: string | undefined) {
   const [tellServer, { isLoading }] = useChange(ON_EMAIL_VERIFICATION);
   const hasTold = useRef(false);
 
-  const onArrival = useEffectEvent(async () => {
-    if (!verifiedEmail || hasTold.current) return;
+  const onArrival = useEffectEvent(async (isVerified: boolean) => {
+    if (!isVerified || hasTold.current) return;
     hasTold.current = true;
     const { data } = await tellServer();
     if (!data?.onEmailVerification.user.isEmailVerified) return;
@@ -25,8 +25,8 @@ export function useOnEmailVerification(verifiedEmail: string | undefined) {
   });
   useFocusedAndActiveEffect(
     useCallback(() => {
-      void onArrival();
-    }, []),
+      void onArrival(!!verifiedEmail);
+    }, [verifiedEmail]),
   );
 
   return { isLoading };
