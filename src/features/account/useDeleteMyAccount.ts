@@ -14,6 +14,7 @@ import { notEmpty } from '~/core/utils/notEmpty';
 import { wait } from '~/core/utils/promises';
 import { getMessage, withoutAnswer } from '~/features/auth/authErrors';
 import { AuthProviderKind } from '~/features/user/AuthProviderKind';
+import { cancelPlannerNotifications } from '~/notifications/plannerReminders';
 import { showAlert } from '~/platform/alert';
 import { identity } from '~/platform/identity';
 import { socialSignIn } from '~/platform/socialSignIn';
@@ -78,6 +79,7 @@ export function useDeleteMyAccount({ logout, sendEmailToQRNContactAddress: conta
       await client.clearStore().catch(recordSilently('Forgetting a deleted account'));
       dispatch(resetUser());
     }
+    await cancelPlannerNotifications().catch(recordSilently('Cancelling the reminders of a deleted account'));
     await wait(PAUSE);
     showAlert({
       title: i18n._('Account deletion'),

@@ -99,7 +99,7 @@ const answer = (text: string) =>
     text === 'dismiss' ? onDismiss?.() : buttons?.find(button => button.text === text)?.onPress?.(),
   );
 
-it('leaves nothing of the user, in an order that lets no request out for nobody', async () => {
+it('leaves nothing of the user but their reminders, in an order that lets no request out for nobody', async () => {
   const { steps, store, client, logout, result, cancelNotifications } = await start();
 
   expect(await logout()).toEqual({ hasLoggedOut: true });
@@ -119,7 +119,7 @@ it('leaves nothing of the user, in an order that lets no request out for nobody'
   expect([...downloadedFiles]).toEqual([]);
   expect(await storage.getAllKeys()).toEqual(['lastLoginDate']);
   expect(SessionQueryParameters.get()).toEqual({});
-  expect(cancelNotifications.mock.calls.map(([ids]) => ids)).toEqual([['planner_2030-01-01']]);
+  expect(cancelNotifications).not.toHaveBeenCalled();
 });
 
 it('blocks requests until the signed-in screens have gone', async () => {

@@ -13,7 +13,6 @@ import { useResetSignUpState } from '~/features/auth/signUpState';
 import { deleteAllVideoDownloads } from '~/features/video/downloads/removeDownloads';
 import type { VideoDownloadRoot } from '~/features/video/downloads/videoDownloadSlice';
 import { setPendingLink } from '~/navigation/links/pendingLink';
-import { cancelPlannerNotifications } from '~/notifications/plannerReminders';
 import { showAlert } from '~/platform/alert';
 import { identity } from '~/platform/identity';
 import { storage } from '~/platform/storage';
@@ -76,7 +75,6 @@ export function useLogout() {
         setTransportBlocked(true);
         if (identity.currentUser) await identity.signOut();
         await client.clearStore();
-        await cancelPlannerNotifications().catch(recordSilently('Cancelling reminders when logging out'));
         const wasAuthenticated = isAuthenticatedSelector(store.getState());
         dispatch(resetUser());
         if (wasAuthenticated) setTimeout(() => setTransportBlocked(false), TIME_FOR_SCREENS_TO_GO);

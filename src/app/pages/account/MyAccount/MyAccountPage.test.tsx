@@ -6,6 +6,7 @@ import { importAndActivateLocale } from '~/core/translations/importAndActivateLo
 import { getStoredLocale } from '~/core/translations/locale';
 import { env } from '~/platform/env';
 import { identity } from '~/platform/identity';
+import { localNotifications } from '~/platform/localNotifications';
 import { socialSignIn } from '~/platform/socialSignIn';
 import { setIdentityUser } from '~/test/identity';
 import { openPage } from '~/test/openPage';
@@ -124,6 +125,9 @@ describe('deleting the account', () => {
 
   it.each(['goes well', 'fails'])('ends signed out when it was accepted and the sign-out %s', async way => {
     const app = await openMyAccount();
+    const reminder = { id: 'planner_2030-01-01', date: new Date(2030, 0, 1), data: {} };
+    jest.spyOn(localNotifications, 'getScheduled').mockResolvedValue([reminder]);
+    const cancelNotifications = jest.spyOn(localNotifications, 'cancel').mockResolvedValue();
     if (way === 'fails') jest.spyOn(identity, 'signOut').mockRejectedValueOnce(new Error('No room on the device'));
     await askForDeletion();
     await screen.findByText(/^Your account will be deleted in ~30 days/, undefined, { timeout: 5000 });
@@ -131,6 +135,7 @@ describe('deleting the account', () => {
     expect(app.account.deletionRequestedAt).not.toBeNull();
     expect([isSignedIn(app), identity.currentUser]).toEqual([false, null]);
     expect(app.client.cache.extract()).toEqual({});
+    expect(cancelNotifications.mock.calls.map(([ids]) => ids)).toEqual([[reminder.id]]);
   });
 
   it('warns who stays signed in that the request may have arrived without an answer', async () => {
