@@ -48,7 +48,7 @@ export function useSavePendingActivity() {
       onAnswer(LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES, async ({ data }) => {
         save();
         if (!data) return;
-        await refreshTodayValidation()?.catch(() => undefined);
+        await refreshTodayValidation();
         await showNewCounts(client);
       }),
       // What followed a session's mark, and found no network then.

@@ -16,15 +16,19 @@ export function getPlannedDaysFromCache(cache: ApolloCache): StoredDay[] {
 export function useTodayValidation() {
   const client = useApolloClient();
 
-  const refreshTodayValidation = useCallback(() => {
+  const refreshTodayValidation = useCallback(async () => {
     const today = dateService.getToday();
     const plannedToday = getPlannedDaysFromCache(client.cache).find(({ day }) => day === today);
-    if (!plannedToday?.eventsList.length) return undefined;
-    return client.query({
-      query: GET_PLANNED_EVENTS_WITHOUT_CONTENTS,
-      variables: { startDay: today, endDay: today },
-      fetchPolicy: 'network-only',
-    });
+    if (!plannedToday?.eventsList.length) return;
+    try {
+      await client.query({
+        query: GET_PLANNED_EVENTS_WITHOUT_CONTENTS,
+        variables: { startDay: today, endDay: today },
+        fetchPolicy: 'network-only',
+      });
+    } catch {
+      // The client has told the user, and what was done is done all the same.
+    }
   }, [client]);
 
   return { refreshTodayValidation };

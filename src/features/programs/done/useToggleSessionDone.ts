@@ -216,8 +216,7 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
     void showNewCounts(client).catch(recordSilently('Showing that a session was counted'));
     // Joining has brought the progress already.
     if (!didEnrollTo) void refetchMyProgramProgress(program.id);
-    // The client has told of a failure, and the session is done all the same.
-    await refreshTodayValidation()?.catch(() => undefined);
+    await refreshTodayValidation();
     onDone({ loggedActiveTime, measuredSeconds: press.seconds, isProgramFinished: !!finishedProgram });
   }
 
@@ -265,7 +264,8 @@ export function useToggleSessionDone({ isTimed, onPress, onDone }: Options) {
       return settleDoubt();
     }
     if (isDone !== last?.endsProgram) refetchIfMissing();
-    if (isDone && press) await finish(press);
-    else void refetchMyProgramProgress(program.id);
+    if (isDone && press) return finish(press);
+    void refetchMyProgramProgress(program.id);
+    void refreshTodayValidation();
   };
 }

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { subMinutes } from 'date-fns';
 import { getQueryNameFromDocumentNode } from '~/core/client/getQueryNameFromDocumentNode';
+import { dateService } from '~/core/dates/dateService';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { wait } from '~/core/utils/promises';
+import { GET_PLANNED_EVENTS_WITHOUT_CONTENTS } from '~/features/planner/documents';
 import { GET_PROGRAM_BY_ID } from '~/features/programs/documents';
 import { DONE_SESSION_FRAGMENT } from '~/features/programs/done/documents';
 import { GET_ENROLLED_PROGRAMS } from '~/features/programs/progressDocuments';
@@ -135,6 +137,23 @@ it('finishes a program with whichever session is left, and goes on with it when 
   fireEvent.press((await screen.findAllByRole('button', { name: 'Session done' }))[0]);
   await waitFor(() => expect(account.finishedPrograms).toEqual([]));
   expect(getIdsInProgress()).toEqual([program.id]);
+});
+
+it('ticks off what was planned for today with the session, and takes that back with its mark', async () => {
+  const day = dateService.getToday();
+  const today = { query: GET_PLANNED_EVENTS_WITHOUT_CONTENTS, variables: { startDay: day, endDay: day } };
+  const { client } = await openProgram({
+    user: {
+      programEnrollments: { [program.id]: 'CONFIRMED' },
+      plannerEvents: [{ id: 'event', type: 'PROGRAM', day, contentId: `PROGRAM-${program.id}` }],
+    },
+    prepare: ({ client }) => client.query(today),
+  });
+  const getEvents = () => client.readQuery(today)?.me?.plannedEvents.plannedDays[0].eventsList;
+  for (const [name, isValidated] of [['End session', true] as const, ['Session done', false] as const]) {
+    fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
+    await waitFor(() => expect(getEvents()).toMatchObject([{ isValidated }]));
+  }
 });
 
 it('leads to the next session, and shows the week in which it stands', async () => {
