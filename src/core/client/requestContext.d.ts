@@ -7,7 +7,7 @@ declare module '@apollo/client' {
     ignoreNetworkError?: boolean;
     /** Errors of the server are recorded but not shown. */
     silentErrorHandling?: boolean;
-    /** An earlier attempt has failed, and is recorded. */
+    /** The caller records a failure itself, or has recorded that of an earlier attempt. */
     isFailureRecorded?: boolean;
     /** An unauthorised answer doesn't end the session. */
     ignoreExpiredSession?: boolean;

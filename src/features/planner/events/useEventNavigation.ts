@@ -22,7 +22,11 @@ export function useEventNavigation() {
   async function fetchProgression(programId: string) {
     setIsLoading(true);
     try {
-      const { data } = await client.query({ query: MY_PROGRAM_FULL_PROGRESSION, variables: { programId } });
+      const { data } = await client.query({
+        query: MY_PROGRAM_FULL_PROGRESSION,
+        variables: { programId },
+        context: { ignoreNetworkError: true, silentErrorHandling: true, isFailureRecorded: true },
+      });
       if (!data?.program) return undefined;
       const { expectedRegularSessionCount, myEnrollmentStatus, myProgress } = data.program;
       const isEnrolled = myEnrollmentStatus === ProgramEnrollmentStatus.Confirmed;
