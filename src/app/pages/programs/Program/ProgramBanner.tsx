@@ -34,6 +34,9 @@ type ProgramBannerProps = {
 export function ProgramBanner({ program, thumbnailUrl, progressionPercentage, showsProgress }: ProgramBannerProps) {
   const { margins } = useTheme();
   const { headerHeight } = useHeaderHeight();
+  // Drawn here, where the tabs don't reach: the same words until the user has done more.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another percentage draws again
+  const fraction = useMemo(() => Math.random(), [progressionPercentage]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the heights differ
   useLayoutEffect(() => {
@@ -56,7 +59,8 @@ export function ProgramBanner({ program, thumbnailUrl, progressionPercentage, sh
       bannerImageGradientColors={showsProgress ? PROGRESS_VEIL : undefined}
     >
       {showsProgress ? (
-        headerHeight > 0 && progressionPercentage !== undefined && <Progress percentage={progressionPercentage} />
+        headerHeight > 0 &&
+        progressionPercentage !== undefined && <Progress percentage={progressionPercentage} fraction={fraction} />
       ) : (
         <Presentation program={program} />
       )}
@@ -64,13 +68,10 @@ export function ProgramBanner({ program, thumbnailUrl, progressionPercentage, sh
   );
 }
 
-function Progress({ percentage }: { percentage: number }) {
+function Progress({ percentage, fraction }: { percentage: number; fraction: number }) {
   // Follows the language.
   useLingui();
   const { colors, fonts } = useTheme();
-  // The same words until the user has done more.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another percentage draws again
-  const fraction = useMemo(() => Math.random(), [percentage]);
   const { scrollAnimatedValue } = useAnimatedHeader();
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(scrollAnimatedValue.value, [0, FADE_LENGTH], [1, 0], 'clamp'),
