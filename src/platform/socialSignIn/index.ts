@@ -1,4 +1,5 @@
 import { canSignInWithApple, getAppleAuthorizationCode, signInWithApple } from './apple';
+import { canAskInBrowser } from './askInBrowser';
 import { getFacebookProfile, signInWithFacebook } from './facebook';
 import { signInWithGoogle } from './google';
 import type { SocialSignIn } from './types';
@@ -10,7 +11,7 @@ const providers = {
 };
 
 export const socialSignIn: SocialSignIn = {
-  canSignInWithApple,
+  canSignInWith: provider => (provider === 'apple.com' ? canSignInWithApple() : canAskInBrowser()),
   signIn: provider => providers[provider](),
   getAppleAuthorizationCode,
   getFacebookProfile,

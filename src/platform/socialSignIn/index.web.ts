@@ -17,7 +17,7 @@ function vouchFor(providerId: SocialProvider, account: { email: string; firstNam
 }
 
 export const socialSignIn: SocialSignIn = {
-  canSignInWithApple: () => true,
+  canSignInWith: () => true,
   async signIn(provider) {
     if (!env.FIREBASE_AUTH_EMULATOR_URL) throw new Error('In a browser only the emulator knows social accounts');
     const account = await chooseAccount(provider);

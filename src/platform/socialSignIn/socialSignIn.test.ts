@@ -1,5 +1,6 @@
 import { refreshAsync, signInAsync } from 'expo-apple-authentication';
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Platform } from 'react-native';
 import { crashReporter } from '~/platform/crashReporter';
 import { trackingPermission } from '~/platform/trackingPermission';
 import { socialSignIn } from '.';
@@ -63,6 +64,15 @@ it.each([
   const signingIn = socialSignIn.signIn('google.com');
   if (typeof outcome === 'string') await expect(signingIn).rejects.toThrow(outcome);
   else expect(await signingIn).toMatchObject(outcome);
+});
+
+it.each([
+  ['17.3.1', ['apple.com']],
+  ['17.4', ['google.com', 'apple.com', 'facebook.com']],
+  ['26.0', ['google.com', 'apple.com', 'facebook.com']],
+])('offers on iOS %s only what can answer: %s', (version, offered) => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  expect((['google.com', 'apple.com', 'facebook.com'] as const).filter(socialSignIn.canSignInWith)).toEqual(offered);
 });
 
 it('counts a closed page as cancelled', async () => {

@@ -8,8 +8,8 @@ export type SocialAnswer = { authCredential: SocialCredential; userInfo?: { firs
 export type SocialProfile = { firstName?: string; email?: string };
 
 export type SocialSignIn = {
-  /** Whether this device can show Apple's sign-in. */
-  canSignInWithApple(): boolean;
+  /** Whether this device can show the provider's sign-in, and take its answer. */
+  canSignInWith(provider: SocialProvider): boolean;
   /**
    * Lets the user choose an account of the provider. Nobody is signed in by that alone. Fails with "CANCELED" when the
    * user leaves, "UNAUTHORIZED" when the answer belongs to another question, "NO_TOKEN" when it vouches for nobody.

@@ -56,11 +56,13 @@ function Choices({
   const { i18n } = useLingui();
   const color = useTheme().colors.text.overMedia;
   const { Google, Apple, Facebook, Password } = AuthProviderKind;
-  const hasApple = (isSignIn || os === 'ios') && socialSignIn.canSignInWithApple();
+  const kinds = [Google, Apple, Facebook].filter(
+    kind => socialSignIn.canSignInWith(kind) && (kind !== Apple || isSignIn || os === 'ios'),
+  );
 
   return (
     <>
-      {[Google, ...(hasApple ? [Apple] : []), Facebook].map(kind => (
+      {kinds.map(kind => (
         <SignButton
           key={kind}
           authProviderKind={kind}
