@@ -207,6 +207,7 @@ const config: ExpoConfig = {
     ],
     '@kesha-antonov/react-native-background-downloader',
     './modules/withBackgroundDownloads.js',
+    './modules/withDownloadTimeouts.js',
     './modules/withBackupRules.js',
     ['./modules/withQueriedSchemes', ['instagram']],
     ['expo-media-library', { isAccessMediaLocationEnabled: false, granularPermissions: [] }],
