@@ -18,6 +18,13 @@ type Scheduled = LocalNotification & { date: Date };
 /** The phone's schedule. Each call takes its time. */
 const mockSchedule = new Map<string, Scheduled>();
 
+let mockOs = 'ios';
+
+jest.mock('~/platform/os', () => ({
+  get os() {
+    return mockOs;
+  },
+}));
 jest.mock('~/platform/pushMessages', () => ({ pushMessages: {} }));
 jest.mock('~/platform/localNotifications', () => ({
   localNotifications: {
@@ -63,7 +70,10 @@ beforeEach(() => {
   mockSchedule.clear();
   jest.clearAllMocks();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  mockOs = 'ios';
+  jest.useRealTimers();
+});
 
 it.each<[string, NotifSetting, string[]]>([
   ['none while they are off', remind(), []],
@@ -103,6 +113,18 @@ it('follows a changing plan, only on the days it is told of, and touches nothing
   await Promise.all([update([planDay(monday)]), update([planDay(tuesday, 'VIDEO')])]);
   expect(getReminders()).toEqual(['planner_2026-01-06 18:00']);
   expect(mockSchedule.get('planner_2026-01-06')?.title).toContain('training of the day');
+});
+
+it('sets on Android, once a run, also those that are listed: their alarms may have gone', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await updatePlannerNotificationsForDays(plan, remind('18:00'));
+  jest.clearAllMocks();
+  mockOs = 'android';
+  await jest.isolateModulesAsync(async () => {
+    const nextRun = await import('./plannerReminders');
+    for (let i = 0; i < 2; i++) await nextRun.updatePlannerNotificationsForDays(plan, remind('18:00'));
+  });
+  expect(localNotifications.schedule).toHaveBeenCalledTimes(2);
 });
 
 it('moves and cancels reminders when the user changes the settings, not before', async () => {

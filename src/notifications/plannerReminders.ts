@@ -7,6 +7,7 @@ import type { NotifSetting } from '~/features/planner/plannerEventsSlice';
 import { createQueue } from '~/platform/createQueue';
 import { localNotifications } from '~/platform/localNotifications';
 import type { ScheduledNotification } from '~/platform/localNotifications/types';
+import { os } from '~/platform/os';
 import { createOrUpdateScheduledNotification, safeGetTriggerNotifications } from './localNotificationService';
 
 export type PlannerDay = {
@@ -62,9 +63,17 @@ export const cancelPlannerNotifications = () =>
 
 const getId = (day: string) => `${PREFIX}_${day}`;
 
+/** Android forgets the alarms of an app that is stopped by force or moves to another phone, and lists them all the same. */
+let areAlarmsInDoubt = os === 'android';
+
 async function getScheduledReminders() {
   const scheduled = await safeGetTriggerNotifications();
-  return scheduled.filter(({ id }) => id.startsWith(PREFIX)).map(toReminder);
+  const reminders = scheduled.filter(({ id }) => id.startsWith(PREFIX)).map(toReminder);
+  if (areAlarmsInDoubt) {
+    areAlarmsInDoubt = false;
+    await Promise.all(reminders.map(schedule));
+  }
+  return reminders;
 }
 
 const toReminder = ({ id, date, data }: ScheduledNotification): Reminder => ({
