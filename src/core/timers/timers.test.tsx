@@ -12,6 +12,7 @@ import { useStopwatchTimer } from './useStopwatchTimer';
 import { useTimerSeconds } from './useTimerSeconds';
 
 jest.mock('~/core/errors/handleError');
+jest.mock('~/platform/os', () => ({ os: 'android' }));
 jest.mock('~/platform/sound', () => {
   const sound = { play: jest.fn(async () => {}), stop: jest.fn() };
   return { createSound: () => sound };
@@ -171,6 +172,20 @@ it('has the system notify of the end that a countdown has at the moment', async 
     date: second,
     isSilentInApp: true,
   });
+});
+
+it('tells the system of the end again when the user comes back, perhaps from allowing exact alarms', async () => {
+  const driveTo = driveAppState();
+  const { countdown } = await start();
+  const expiryNotification = { title: 'Step 1', body: 'Time is up!', channel: { id: 'steps', name: 'Steps' } };
+  countdown(timer => timer.create({ expiryDate: inSeconds(60), expiryNotification }));
+  driveTo('background');
+  expect(localNotifications.schedule).toHaveBeenCalledTimes(1);
+  driveTo('active');
+  expect(localNotifications.schedule).toHaveBeenCalledTimes(2);
+  countdown(timer => timer.pause());
+  driveTo('active');
+  expect(localNotifications.schedule).toHaveBeenCalledTimes(2);
 });
 
 it('brings a persisted stopwatch back after a restart, still counting', async () => {

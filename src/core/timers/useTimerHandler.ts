@@ -1,5 +1,8 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { subscribeToAppState } from '~/core/hooks/useAppState';
 import { useInterval } from '~/core/hooks/useInterval';
+import { os } from '~/platform/os';
 import { alarm } from './alarm';
 import { updateExpiryNotification } from './expiryNotification';
 import { getTimerSeconds, type SetTimer, type Timer, type TimersById } from './timer';
@@ -27,6 +30,15 @@ export function useTimerHandler() {
     },
     [setAll],
   );
+
+  // The user may come from allowing exact alarms: those that were set before stay inexact.
+  useEffect(() => {
+    if (os !== 'android') return;
+    return subscribeToAppState(() => {
+      if (AppState.currentState !== 'active') return;
+      for (const [id, timer] of Object.entries(latest.current)) updateExpiryNotification(id, undefined, timer);
+    });
+  }, []);
 
   /** A ringing one falls silent. */
   const cancelCountdowns = useCallback(() => {
