@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { subscribeToAppState } from '~/core/hooks/useAppState';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { callAudio } from '~/platform/callAudio';
 import { media } from '~/platform/calls';
 import type { CallStream } from '~/platform/calls/types';
+import { os } from '~/platform/os';
 
 /** The user's own picture and voice, from when the page opens until it closes. Without permission there is none. */
 export function useMyStream() {
@@ -40,6 +43,19 @@ export function useMyStream() {
       if (stream) media.close(stream);
     };
   }, [keep]);
+
+  // Android takes the camera from an app that stays in the background, and doesn't give it back by itself.
+  useEffect(() => {
+    if (os !== 'android') return;
+    return subscribeToAppState(() => {
+      if (AppState.currentState !== 'active') return;
+      for (const track of myStreamRef.current?.getVideoTracks() ?? []) {
+        if (!track.enabled) continue;
+        track.enabled = false;
+        track.enabled = true;
+      }
+    });
+  }, []);
 
   const [switchVideoDevice] = useLoadingCallback(async () => {
     const wasFacingEnvironment = isMyVideoFacingEnvironment;
