@@ -22,12 +22,13 @@ for (const clip of CLIPS) {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   for (const [height, rate] of Object.entries(RATES)) {
-    // A stream can begin, and change its quality, at key frames only.
+    // A stream can begin, and change its quality, at key frames only. Rounds follow each other without a gap only if
+    // picture and sound both fill the 12 s: no frame is shown late, and the sound has 375 packets of 1024 samples.
     const film = join(temporary, `${height}.mp4`);
     ffmpeg(
       join(__dirname, 'clips'),
       `-i ${clip}-${height}.mp4 -c:v libx264 -preset veryslow -tune animation -crf 30 -maxrate ${rate} -bufsize ${rate} ` +
-        `-force_key_frames expr:gte(t,n_forced*4) -c:a copy ${film}`,
+        `-force_key_frames expr:gte(t,n_forced*4) -bf 0 -c:a copy -bsf:a setts=ts=N*1024 -frames:a 375 ${film}`,
     );
     ffmpeg(
       folder,
