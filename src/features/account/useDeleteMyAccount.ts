@@ -71,6 +71,8 @@ export function useDeleteMyAccount({ logout, sendEmailToQRNContactAddress: conta
 
     await analytics.logRequestAccountDeletion();
     await wait(PAUSE);
+    // Also when the server has ended the session by itself.
+    await cancelPlannerNotifications().catch(recordSilently('Cancelling the reminders of a deleted account'));
     if (hasGone()) return;
     const { hasLoggedOut } = await logout();
     if (!hasLoggedOut) {
@@ -79,7 +81,6 @@ export function useDeleteMyAccount({ logout, sendEmailToQRNContactAddress: conta
       await client.clearStore().catch(recordSilently('Forgetting a deleted account'));
       dispatch(resetUser());
     }
-    await cancelPlannerNotifications().catch(recordSilently('Cancelling the reminders of a deleted account'));
     await wait(PAUSE);
     showAlert({
       title: i18n._('Account deletion'),

@@ -1,6 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
+import { fetchAnew } from '~/core/client/askAgain';
 import { dateService } from '~/core/dates/dateService';
 import { GET_PLANNED_EVENTS_WITHOUT_CONTENTS } from './documents';
 
@@ -20,15 +21,7 @@ export function useTodayValidation() {
     const today = dateService.getToday();
     const plannedToday = getPlannedDaysFromCache(client.cache).find(({ day }) => day === today);
     if (!plannedToday?.eventsList.length) return;
-    try {
-      await client.query({
-        query: GET_PLANNED_EVENTS_WITHOUT_CONTENTS,
-        variables: { startDay: today, endDay: today },
-        fetchPolicy: 'network-only',
-      });
-    } catch {
-      // The client has told the user, and what was done is done all the same.
-    }
+    await fetchAnew(client, GET_PLANNED_EVENTS_WITHOUT_CONTENTS, { startDay: today, endDay: today });
   }, [client]);
 
   return { refreshTodayValidation };

@@ -84,10 +84,14 @@ it.each([
   expect(getScreens()).toMatchObject([{ params: { verifiedEmail: isEmailVerified ? undefined : 'true' } }]);
 });
 
-it('hears of the link of the mail while it is in front', async () => {
+it('hears of each link of a mail while it is in front', async () => {
+  const { backend } = await openCommunications({ user: { isEmailVerified: false } });
   jest.spyOn(identity, 'getToken').mockResolvedValue(makeUnsignedToken({ uid: 'ada', isEmailVerified: true }));
-  await openCommunications({ user: { isEmailVerified: false } });
-  act(() => navigate('MyCommunications', { verifiedEmail: 'true' }));
+  const follow = () => act(() => navigate('MyCommunications', { verifiedEmail: 'true' }));
+  backend.faults.add({ operation: 'onEmailVerification', code: 'REFUSED' });
+  follow();
+  await screen.findByText(/An unknown error happened/);
+  follow();
   await screen.findByText('Thanks, your email is now verified!');
 });
 

@@ -23,7 +23,7 @@ export function MyCommunicationsPage({ route }: ScreenProps<'MyCommunications'>)
   const { bottom } = useSafeAreaInsets();
   const { data, loading, error, refetch } = useQuery(GET_MY_COMMUNICATION_PREFERENCES);
   const { communicationSubscriptions, changes, onChange, onSave, isSaving } = useMyCommunicationSubscriptions(data);
-  const verification = useOnEmailVerification(route.params?.verifiedEmail);
+  const verification = useOnEmailVerification(route.params);
   useLogVisit({
     logVisit: analytics.logCommunicationPreferencesVisit,
     logLeave: analytics.logCommunicationPreferencesLeave,

@@ -7,15 +7,15 @@ import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffec
 import { i18n } from '~/core/translations/i18n';
 import { ON_EMAIL_VERIFICATION } from '~/features/account/documents';
 
-/** Tells the server once that the user comes from the link of the verification mail. It finds out whether that is true. */
-export function useOnEmailVerification(verifiedEmail: string | undefined) {
+/** Tells the server once of each link of a verification mail that the user follows. It finds out whether the address is theirs. */
+export function useOnEmailVerification(link: { verifiedEmail?: string } | undefined) {
   const navigation = useNavigation();
   const [tellServer, { isLoading }] = useChange(ON_EMAIL_VERIFICATION);
-  const hasTold = useRef(false);
+  const toldLink = useRef<typeof link>(undefined);
 
-  const onArrival = useEffectEvent(async (isVerified: boolean) => {
-    if (!isVerified || hasTold.current) return;
-    hasTold.current = true;
+  const onArrival = useEffectEvent(async (arrived: typeof link) => {
+    if (!arrived?.verifiedEmail || toldLink.current === arrived) return;
+    toldLink.current = arrived;
     const { data } = await tellServer();
     if (!data?.onEmailVerification.user.isEmailVerified) return;
     void analytics.logEmailVerificationSuccess();
@@ -25,8 +25,8 @@ export function useOnEmailVerification(verifiedEmail: string | undefined) {
   });
   useFocusedAndActiveEffect(
     useCallback(() => {
-      void onArrival(!!verifiedEmail);
-    }, [verifiedEmail]),
+      void onArrival(link);
+    }, [link]),
   );
 
   return { isLoading };
