@@ -116,7 +116,7 @@ it('stays at its end, and where it is moved from there, although it was told to 
 
 it('tells a jump at once, with whatever controls', () => {
   const html = createVideoPage({ file: 'squat.mp4', startAt: 0, autoplay: false, muted: false, isContained: false });
-  const { messages, run } = openPage({ currentTime: 40 });
+  const { messages, run } = openPage({ currentTime: 40, paused: false, seeking: true });
   run(/onseeking="(.+?)"/.exec(html)?.[1] ?? '');
   expect(messages).toEqual([{ type: 'onTimeUpdate', payload: { currentTime: 40, isJump: true } }]);
 });

@@ -53,7 +53,8 @@ export const bridgeScript = `
   function onEnded() { postWithTime('ended'); }
   function onSeeking() { postWithTime('seeking'); }
   function onSeeked() { postWithTime('seeked'); }
-  function onTimeUpdate() { postWithTime('onTimeUpdate'); }
+  // A press on the time bar tells its place before it tells that it pauses and moves the film.
+  function onTimeUpdate() { postWithTime('onTimeUpdate', { isJump: qrnVideo.paused || qrnVideo.seeking }); }
   var lastSlowUpdate = 0;
   function onSlowTimeUpdate() {
     if (Date.now() - lastSlowUpdate < 2000) return;
@@ -63,7 +64,7 @@ export const bridgeScript = `
   function onJump() {
     // What the browser tells of the place that it finds is no progress either.
     lastSlowUpdate = Date.now();
-    postWithTime('onTimeUpdate', { isJump: true });
+    onTimeUpdate();
   }
   function onVolumeChange() { post('volumeChange', { volume: getVolume() }); }
   function onDurationChange() { post('onDurationChange', { duration: qrnVideo.duration }); }
