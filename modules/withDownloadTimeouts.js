@@ -1,6 +1,6 @@
 /**
- * On Android the downloader takes a server that falls silent for an interruption of its own, and never tells. Without its
- * catch for those, the next one sees that nobody has interrupted it, and tells the error.
+ * On Android the downloader takes a server that falls silent for an interruption of its own, and never tells. Without
+ * its catch for those, the next one sees that nobody has interrupted it, and tells the error.
  */
 const { readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');

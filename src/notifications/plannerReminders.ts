@@ -63,7 +63,7 @@ export const cancelPlannerNotifications = () =>
 
 const getId = (day: string) => `${PREFIX}_${day}`;
 
-/** Android forgets the alarms of an app that is stopped by force or moves to another phone, and lists them all the same. */
+/** Android forgets the alarms of an app that is stopped by force or moves to another phone, but still lists them. */
 let areAlarmsInDoubt = os === 'android';
 
 async function getScheduledReminders() {

@@ -39,8 +39,8 @@ const get_RESET_RECOMMENDATIONS_REASONS = (): Reason[] => [
 ];
 
 /**
- * Forgets the user's answers and asks anew. The first time on a device it asks why. Without programs there is nothing to
- * press, but its dialog still has to finish.
+ * Forgets the user's answers and asks anew. The first time on a device it asks why. Without programs there is nothing
+ * to press, but its dialog still has to finish.
  */
 export function ResetMyRecommendationsButton({ hasPrograms }: { hasPrograms: boolean }) {
   const { i18n } = useLingui();

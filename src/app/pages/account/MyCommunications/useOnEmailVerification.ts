@@ -7,7 +7,7 @@ import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffec
 import { i18n } from '~/core/translations/i18n';
 import { ON_EMAIL_VERIFICATION } from '~/features/account/documents';
 
-/** Tells the server once of each link of a verification mail that the user follows. It finds out whether the address is theirs. */
+/** Tells the server once of each verification link that the user follows. It finds out whether that is true. */
 export function useOnEmailVerification(link: { verifiedEmail?: string } | undefined) {
   const navigation = useNavigation();
   const [tellServer, { isLoading }] = useChange(ON_EMAIL_VERIFICATION);
