@@ -210,6 +210,7 @@ const config: ExpoConfig = {
     './modules/withDownloadTimeouts.js',
     './modules/withBackupRules.js',
     ['./modules/withQueriedSchemes', ['instagram']],
+    ['./modules/withOptionalFeatures', ['camera', 'camera.autofocus', 'microphone', 'bluetooth', 'screen.portrait']],
     ['expo-media-library', { isAccessMediaLocationEnabled: false, granularPermissions: [] }],
     '@react-native-community/datetimepicker',
     'expo-image-picker',
