@@ -209,6 +209,7 @@ const config: ExpoConfig = {
     './modules/withBackgroundDownloads.js',
     './modules/withDownloadTimeouts.js',
     './modules/withBackupRules.js',
+    './modules/withFreshIntents.js',
     ['./modules/withQueriedSchemes', ['instagram']],
     ['./modules/withOptionalFeatures', ['camera', 'camera.autofocus', 'microphone', 'bluetooth', 'screen.portrait']],
     ['expo-media-library', { isAccessMediaLocationEnabled: false, granularPermissions: [] }],
