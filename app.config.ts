@@ -206,6 +206,8 @@ const config: ExpoConfig = {
       },
     ],
     '@kesha-antonov/react-native-background-downloader',
+    // iOS 27 ends apps without scenes. The next plugin looks for a line that this one changes: the last one goes first.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './modules/withBackgroundDownloads.js',
     './modules/withDownloadTimeouts.js',
     './modules/withBackupRules.js',
