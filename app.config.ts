@@ -116,7 +116,8 @@ const config: ExpoConfig = {
   // Of an over-the-air update: what is new in it.
   description: process.env.UPDATE_DESCRIPTION,
   scheme: configuration.DEEPLINK_SIMPLE_SCHEME,
-  orientation: 'default',
+  // iPads and, since Android 16, large Android screens turn the app all the same.
+  orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
   locales,
@@ -179,6 +180,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-localization',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     'expo-sqlite',
     [
       'expo-notifications',
