@@ -101,11 +101,15 @@ const locales = {
   },
 };
 
-/** One family with a file for each weight that the text styles use. */
-const fonts = ['400Regular', '500Medium', '600SemiBold', '700Bold', '800ExtraBold'].map(name => ({
+const getFont = (name: string) => ({
   path: `./node_modules/@expo-google-fonts/figtree/${name}/Figtree_${name}.ttf`,
   weight: Number.parseInt(name, 10),
-}));
+});
+
+/** One family with a file for each weight that the text styles use. */
+const fonts = ['400Regular', '500Medium', '600SemiBold', '700Bold', '800ExtraBold'].map(getFont);
+/** Android slants the upright ones itself. */
+const italicFonts = ['400Regular_Italic', '700Bold_Italic'].map(getFont);
 
 const [major, minor, patch] = manifest.version.split('.').map(Number);
 
@@ -175,7 +179,7 @@ const config: ExpoConfig = {
     [
       'expo-font',
       {
-        ios: { fonts: fonts.map(font => font.path) },
+        ios: { fonts: [...fonts, ...italicFonts].map(font => font.path) },
         android: { fonts: [{ fontFamily: 'Figtree', fontDefinitions: fonts }] },
       },
     ],
