@@ -183,7 +183,8 @@ const config: ExpoConfig = {
         android: { fonts: [{ fontFamily: 'Figtree', fontDefinitions: fonts }] },
       },
     ],
-    'expo-localization',
+    ['expo-localization', { supportsRTL: false }],
+    './modules/withoutMirroring.js',
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     'expo-sqlite',
     [
