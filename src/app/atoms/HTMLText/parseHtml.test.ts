@@ -37,6 +37,7 @@ it.each([
     ],
   ],
   ['Objectif\u00a0:\n 20&nbsp;g', [{ isItem: false, pieces: [text('Objectif\u00a0: 20\u00a0g')] }]],
+  ['Pr&eacute;chauffe &agrave; 180&deg;', [{ isItem: false, pieces: [text('Préchauffe à 180°')] }]],
   [' <img src="x"> ', []],
 ])('%j', (html, blocks) => {
   expect(parseHtml(html)).toEqual(blocks);

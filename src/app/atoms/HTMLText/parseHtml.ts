@@ -1,3 +1,5 @@
+import { decodeHTMLStrict } from 'entities/decode';
+
 /** A piece of text, the elements around it that give it its look, and the address that it leads to. */
 export type HtmlPiece = { text: string; tags: InlineTag[]; link?: string };
 /** A paragraph, or an item of a list. */
@@ -7,7 +9,6 @@ const inlineTags = ['b', 'strong', 'i', 'em', 'u'] as const;
 export type InlineTag = (typeof inlineTags)[number];
 
 const blockTags = ['p', 'div', 'ul', 'ol', 'li', 'h1', 'h2', 'h3', 'h4'];
-const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
 
 /** Reads texts with plain emphasis, links, paragraphs and lists. Of any other element only the words stay. */
 export function parseHtml(html: string) {
@@ -26,7 +27,7 @@ export function parseHtml(html: string) {
   for (const [token, slash, name, attributes] of html.matchAll(/<(\/?)([a-z][a-z\d]*)([^>]*)>|<|[^<]+/gi)) {
     const tag = name?.toLowerCase();
     const inlineTag = inlineTags.find(known => known === tag);
-    if (!tag) addText(decodeEntities(token.replace(/[ \t\r\n]+/g, ' ')));
+    if (!tag) addText(decodeHTMLStrict(token.replace(/[ \t\r\n]+/g, ' ')));
     else if (tag === 'br') addText('\n');
     else if (tag === 'a') link = slash ? undefined : getAddress(attributes);
     else if (blockTags.includes(tag)) block = { isItem: tag === 'li' && !slash, pieces: [] };
@@ -38,14 +39,8 @@ export function parseHtml(html: string) {
 /** Nothing for an address that only a web page could use. */
 function getAddress(attributes = '') {
   const [, , address = ''] = /\shref\s*=\s*(["'])(.*?)\1/i.exec(attributes) ?? [];
-  const link = decodeEntities(address.trim());
+  const link = decodeHTMLStrict(address.trim());
   return /^(https?|mailto|tel):/i.test(link) ? link : undefined;
 }
 
 const closeLast = (open: InlineTag[], tag: InlineTag) => open.filter((_, index) => index !== open.lastIndexOf(tag));
-
-const decodeEntities = (text: string) =>
-  text.replace(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w+));/gi, (whole, decimal, hex, name) => {
-    if (name) return entities[name] ?? whole;
-    return String.fromCodePoint(decimal ? Number(decimal) : Number.parseInt(hex, 16));
-  });
