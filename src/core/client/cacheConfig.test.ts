@@ -128,6 +128,17 @@ it('keeps what is known of a progress without an id when less of it is asked for
   expect(myProgress).toMatchObject({ totalDaysCount: 7, remainingDaysCount: 4 });
 });
 
+it('reads lists that a recipe lacks as empty, but not those that were never asked for', () => {
+  const cache = new ObservedCache();
+  const variables = { id: '7' };
+  const STEPS = graphql(`query steps($id: String!) { recipeById(recipeId: $id) { id instructionSteps { id } } }`);
+  cache.restore({ 'Recipe:7': { __typename: 'Recipe', id: '7' } });
+  expect(cache.readQuery({ query: STEPS, variables })).toBeNull();
+
+  cache.restore({ 'Recipe:7': { __typename: 'Recipe', id: '7', instructionSteps: null } });
+  expect(cache.readQuery({ query: STEPS, variables })).toMatchObject({ recipeById: { instructionSteps: [] } });
+});
+
 describe('a detail query', () => {
   const CATEGORY = graphql(`query category($id: ID!) { category(input: { id: $id }) { id } }`);
   const ME = graphql(`query me { me { id } }`);

@@ -27,6 +27,8 @@ const argument =
 
 const replace: FieldPolicy = { merge: false };
 const mergeObjects: FieldPolicy = { merge: true };
+/** The server may answer null for a list. One that was never asked for stays missing, so that queries still ask. */
+const emptyIfNull: FieldPolicy = { read: stored => (stored === null ? [] : stored) };
 
 /** Each takes a policy of `pagination.ts`. Without one, pages stay apart and the list never grows. */
 type PagedPolicies = {
@@ -60,6 +62,14 @@ const typePolicies: TypePolicies & PagedPolicies = {
   PlannedDay: { fields: { eventsList: replace } },
   Program: { fields: { myProgress: mergeObjects } },
   MealPlan: { fields: { myProgress: mergeObjects } },
+  Recipe: {
+    fields: {
+      ingredientsGroups: emptyIfNull,
+      recipeUtensils: emptyIfNull,
+      instructionSteps: emptyIfNull,
+      recipeTags: emptyIfNull,
+    },
+  },
   ReferringUserReferral: { fields: { eligibleRewards: replace } },
   // The same section offers other choices for each list of contents.
   CoachFilterSection: { keyFields: false },
