@@ -110,6 +110,8 @@ describe('useChange', () => {
 
   it.each([
     ['a refusal', { code: 'REFUSED' }],
+    ['a refusal that callers answer', { code: 'TOO_MANY_ATTEMPTS_TRY_LATER' }],
+    ['the end of the session', { code: 'EXPIRED_SESSION', status: 401 }],
     ['a network failure', { isNetworkCut: true, isLasting: true }],
     ['a proxy’s failure', { httpStatus: 502, isLasting: true }],
   ])('ends quietly after %s, which the user hears of once, and takes back what was shown', async (_, fault) => {

@@ -8,7 +8,7 @@ import { handleError } from '~/core/errors/handleError';
 import { toast } from '~/core/errors/toast';
 import { i18n } from '~/core/translations/i18n';
 import type { onSessionExpired } from './onSessionExpired';
-import { codeOf, hasResponse, isIncompatibleVersion, isUnauthorised } from './serverErrors';
+import { codeOf, hasResponse, isHandledByCaller, isIncompatibleVersion, isUnauthorised } from './serverErrors';
 import { valueAt } from './valueAt';
 
 type FailedOperation = {
@@ -87,8 +87,7 @@ export function handleErrors({ errorResponse, ...reactions }: { errorResponse: F
   // The caller tells the user.
   const specificErrors = getGraphQLSpecificErrors();
   if (graphQLErrors.some(({ message }) => Object.hasOwn(specificErrors, message))) return;
-  const isAlreadyHandled = (text: unknown) => alreadyHandledErrors?.some(handled => handled === text);
-  if (graphQLErrors.every(error => isAlreadyHandled(error.message) || isAlreadyHandled(codeOf(error)))) return;
+  if (graphQLErrors.every(error => isHandledByCaller(error, alreadyHandledErrors))) return;
 
   const validationText = silentErrorHandling ? undefined : getValidationText(graphQLErrors);
   if (validationText) {

@@ -15,6 +15,7 @@ import {
   type StoredRequest,
   storeRequests,
 } from './storedRequests';
+import { tellRefusal } from './tellRefusal';
 
 type WithTypenames<Value> = Value extends readonly (infer Item)[]
   ? readonly WithTypenames<Item>[]
@@ -70,6 +71,7 @@ export async function sendChange<Data, Variables extends OperationVariables>(
     } catch (error) {
       // Anything else is a fault of the caller's.
       if (!LinkError.is(error) && !CombinedGraphQLErrors.is(error)) throw error;
+      tellRefusal(error, context);
       if (isWithoutAnswer(error) && !context?.ignoreNetworkError) void makeSure(client);
       return { error };
     }

@@ -14,6 +14,10 @@ export const isUnauthorised = (error: GraphQLFormattedError) => [401, 403].inclu
 
 export const isIncompatibleVersion = (error: GraphQLFormattedError) => codeOf(error) === 'INCOMPATIBLE_VERSION';
 
+/** The caller has named the error's code or message. */
+export const isHandledByCaller = (error: GraphQLFormattedError, named: readonly unknown[] = []) =>
+  named.includes(error.message) || named.includes(codeOf(error));
+
 /** The server has failed rather than refused. A refusal that comes under this code too is known by its message. */
 export const isBreakdown = (error: GraphQLFormattedError) =>
   (codeOf(error) === 'INTERNAL_SERVER_ERROR' || Number(statusOf(error)) >= 500) &&

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useState } from 'react';
 import { analytics } from '~/analytics/analytics';
-import { codeOf } from '~/core/client/serverErrors';
+import { isHandledByCaller } from '~/core/client/serverErrors';
 import { useChange } from '~/core/client/useChange';
 import { getStringError } from '~/core/errors/errorCatalogue';
 import { toast } from '~/core/errors/toast';
@@ -25,7 +25,7 @@ export function useTriggerEmailVerification() {
     setTriggered(true);
     void analytics.logEmailVerificationButtonClick();
     const { data, error } = await triggerEmailVerification();
-    if (CombinedGraphQLErrors.is(error) && codeOf(error.errors[0]) === TOO_MANY_ATTEMPTS) {
+    if (CombinedGraphQLErrors.is(error) && isHandledByCaller(error.errors[0], [TOO_MANY_ATTEMPTS])) {
       toast.showError(getStringError(TOO_MANY_ATTEMPTS));
     }
     if (!data) return;

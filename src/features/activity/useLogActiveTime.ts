@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { makeSure } from '~/core/client/askAgain';
 import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
+import { getGraphQLSpecificErrors } from '~/core/errors/errorCatalogue';
 import type { ActivityKind, ActivitySource } from '~/core/schemaEnums';
 import { LOG_ACTIVE_TIME } from './documents';
 import { showActiveTimeChanges } from './showActiveTimeChanges';
@@ -31,7 +32,9 @@ export function useLogActiveTime() {
       const { activeTimeInSeconds: addedTime, activityKind } = entry;
       if (addedTime <= LONGEST_IGNORED_TIME) return;
       const variables = { ...entry, date: date.toISOString() };
-      const context = { ignoreNetworkError: true, idempotencyKey };
+      // The form tells them.
+      const alreadyHandledErrors = Object.keys(getGraphQLSpecificErrors());
+      const context = { ignoreNetworkError: true, alreadyHandledErrors, idempotencyKey };
       const { data, error } = await sendActiveTime(variables, { context });
       if (error) {
         if (isWithoutAnswer(error)) void makeSure(client);
