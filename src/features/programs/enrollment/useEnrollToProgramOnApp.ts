@@ -106,9 +106,10 @@ export function useEnrollToProgramOnApp({
     stored?: StoredRequest,
   ) {
     if (!programId) return {};
+    const isEnrolled = myEnrollmentStatus === status || myEnrollmentStatus === Confirmed;
+    if (!isEnrolled && !(await change(programId, status, stored))) return {};
     if (status === Confirmed) markMySpaceFilled();
-    if (myEnrollmentStatus === status || myEnrollmentStatus === Confirmed) return {};
-    if (!(await change(programId, status, stored))) return {};
+    if (isEnrolled) return {};
     if (status === Confirmed) {
       toast.showSuccess(i18n._('You joined the program'));
       void analytics.logProgramEnrollment({ pageName: PageName.Training, programId, programName, enrollmentType });

@@ -111,6 +111,7 @@ it('takes everything back when the server lets nobody join', async () => {
   expect(screen.getByRole('tab', { name: 'About' })).toBeSelected();
   expect(getIdsInProgress()).toEqual([other.id]);
   expect(isDone()).toBe(true);
+  expect(await storage.getItem(AsyncStorageKey.alreadyHadMySpaceFilled)).toBeNull();
 });
 
 it('finishes a program with whichever session is left, and goes on with it when one is taken back', async () => {
