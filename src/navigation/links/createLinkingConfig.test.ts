@@ -52,6 +52,7 @@ const table: [path: string, screen: string, params?: object][] = [
   ],
   ['page/TRAINING/downloadableFileAsset/6', 'DownloadableFileAsset', { ...inTraining, id: '6' }],
   ['page/TRAINING/category/8', 'Category', { ...inTraining, categoryId: '8' }],
+  ['page/nutrition/category/8', 'Category', { ...inNutrition, categoryId: '8' }],
   ['player/page/TRAINING/category/5/content/77', 'Player', { ...inTraining, categoryId: '5', contentId: '77' }],
   ['player/page/TRAINING/category/content/77', 'Player', { ...inTraining, contentId: '77' }],
   ['planner?addEvent=true', 'Planner', { addEvent: 'true' }],

@@ -18,7 +18,7 @@ const toServings = (text = '') => (/^[1-9]\d?$/.test(text) ? Number(text) : unde
 
 /** An unknown tab is as good as none. */
 function readContent({ id, pageContext, categoryId }: Values, usualTab: NavigationTabRef = 'TRAINING') {
-  const tab = oneOf(pageContext, ...Object.values(NavigationTabRef)) ?? usualTab;
+  const tab = oneOf(pageContext?.toUpperCase(), ...Object.values(NavigationTabRef)) ?? usualTab;
   return id ? { id, pageContext: tab, categoryId } : undefined;
 }
 
