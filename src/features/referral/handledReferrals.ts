@@ -1,3 +1,5 @@
+import { max } from 'date-fns';
+import { dateService } from '~/core/dates/dateService';
 import { i18n } from '~/core/translations/i18n';
 
 /** How far an invited friend has come, in order. Other steps are not shown. */
@@ -23,6 +25,8 @@ type Dated = { expirationDate: string | null };
 
 /** The last day on which one of the rewards can be had. */
 export function getMaxExpirationDate(rewards: readonly Dated[]) {
-  const times = rewards.flatMap(({ expirationDate }) => (expirationDate ? [Date.parse(expirationDate)] : []));
-  return times.length > 0 ? new Date(Math.max(...times)) : undefined;
+  const dates = rewards.flatMap(({ expirationDate }) =>
+    expirationDate ? [dateService.parseDate(expirationDate)] : [],
+  );
+  return dates.length > 0 ? max(dates) : undefined;
 }
