@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 type CollapsibleProps = {
@@ -15,6 +15,9 @@ type CollapsibleProps = {
 /** Takes a limit back: a style that is left out would stay on phones. */
 const ANY_HEIGHT = 100_000;
 
+/** Phones hand a `maxHeight` on to a text inside, unless the box scrolls. Browsers don't, and would show scroll bars. */
+const UNMEASURED_OVERFLOW = Platform.OS === 'web' ? 'hidden' : 'scroll';
+
 /** Opens and closes its content in height. Closed content stays mounted and keeps its state. */
 export function Collapsible({ collapsed, collapsedHeight = 0, onContentHeight, style, children }: CollapsibleProps) {
   const openness = useSharedValue(collapsed ? 0 : 1);
@@ -27,10 +30,11 @@ export function Collapsible({ collapsed, collapsedHeight = 0, onContentHeight, s
   }, [collapsed, openness]);
 
   const boxStyle = useAnimatedStyle(() => {
-    if (openness.value === 1) return { height: 'auto', maxHeight: ANY_HEIGHT };
-    if (!isMeasured.value) return { height: 'auto', maxHeight: collapsedHeight };
+    if (openness.value === 1) return { height: 'auto', maxHeight: ANY_HEIGHT, overflow: 'hidden' };
+    if (!isMeasured.value) return { height: 'auto', maxHeight: collapsedHeight, overflow: UNMEASURED_OVERFLOW };
     const least = Math.min(collapsedHeight, contentHeight.value);
-    return { height: interpolate(openness.value, [0, 1], [least, contentHeight.value]), maxHeight: ANY_HEIGHT };
+    const height = interpolate(openness.value, [0, 1], [least, contentHeight.value]);
+    return { height, maxHeight: ANY_HEIGHT, overflow: 'hidden' };
   });
 
   // Out of the flow the content keeps its natural height, whatever the height of the box.
@@ -40,7 +44,7 @@ export function Collapsible({ collapsed, collapsedHeight = 0, onContentHeight, s
   }));
 
   return (
-    <Animated.View style={[{ overflow: 'hidden' }, boxStyle]}>
+    <Animated.View style={boxStyle}>
       <Animated.View
         style={[{ left: 0, right: 0 }, contentStyle, style]}
         onLayout={({ nativeEvent: { layout } }) => {
