@@ -64,10 +64,11 @@ const describe = (label: string, value: string) =>
     ? { 'aria-hidden': true, tabIndex: -1 as const }
     : { accessibilityLabel: label, 'aria-valuetext': value };
 
+/** Android gives a field without a height no focus. */
 const HiddenField = styled.TextInput`
   position: absolute;
   width: 100%;
-  height: 0;
+  height: 1px;
   padding: 0;
   opacity: 0;
 `;
