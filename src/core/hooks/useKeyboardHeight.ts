@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { os } from '~/platform/os';
 
-/** 0 without a keyboard. iOS tells before it moves, Android after. */
+/** How much of the window it covers, 0 without a keyboard. iOS tells before it moves, Android after. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     const time = os === 'ios' ? 'Will' : 'Did';
@@ -17,5 +19,6 @@ export function useKeyboardHeight() {
     };
   }, []);
 
-  return height;
+  // Android leaves out the navigation bar, which the keyboard covers too.
+  return os === 'android' && height ? height + bottom : height;
 }

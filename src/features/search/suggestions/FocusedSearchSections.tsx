@@ -1,6 +1,7 @@
 import { useLingui } from '@lingui/react';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
@@ -10,7 +11,6 @@ import { MagnifyingGlassIcon } from '~/app/atoms/icons/interfaceIcons';
 import { Separator } from '~/app/atoms/Separator/Separator';
 import { useKeyboardHeight } from '~/core/hooks/useKeyboardHeight';
 import type { SearchContentType } from '~/core/schemaEnums';
-import { os } from '~/platform/os';
 import { useSearchHistory } from '../history/useSearchHistory';
 import { HistoryIcon } from './HistoryIcon';
 import { usePopularSearches } from './usePopularSearches';
@@ -21,6 +21,7 @@ type FocusedSearchSectionsProps = { contentType: SearchContentType; onPressSearc
 export function FocusedSearchSections({ contentType, onPressSearch }: FocusedSearchSectionsProps) {
   const { i18n } = useLingui();
   const { margins, colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const { displayableSearchHistoryList: history, removeFromHistory } = useSearchHistory(contentType);
   const { popularSearches } = usePopularSearches(contentType);
@@ -31,8 +32,7 @@ export function FocusedSearchSections({ contentType, onPressSearch }: FocusedSea
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{
         paddingHorizontal: margins.x4,
-        // Android makes the page itself shorter.
-        paddingBottom: margins.x6 + (os === 'ios' ? keyboardHeight : 0),
+        paddingBottom: margins.x6 + Math.max(keyboardHeight, bottom),
       }}
     >
       {history.map(({ query }) => (
