@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import styled, { type DefaultTheme, useTheme } from 'styled-components/native';
 import { getColors } from '~/app/atoms/AppButton/buttonColors';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
@@ -70,7 +70,9 @@ const Tile = styled(AppPressable)<{ $backgroundColor: string; $borderColor: stri
   border-color: ${({ $borderColor }) => $borderColor};
   background-color: ${({ $backgroundColor }) => $backgroundColor};
   opacity: ${({ disabled }) => (disabled ? 0.5 : 1)};
-  ${({ theme }) => getShadowStyle('default', theme)}
+  ${({ theme, $backgroundColor }) =>
+    // Android's shadow would show through.
+    !(Platform.OS === 'android' && $backgroundColor === 'transparent') && getShadowStyle('default', theme)}
 `;
 
 const Label = styled(AppText)<{ $color: string }>`
