@@ -1,12 +1,7 @@
 import styled from 'styled-components/native';
-import { AppText } from '~/app/atoms/AppText/AppText';
+import { ErrorText } from '~/app/atoms/ErrorText/ErrorText';
 
 /** What concerns a form as a whole. */
-export const GlobalErrorText = styled(AppText).attrs({
-  accessibilityRole: 'alert',
-  accessibilityLiveRegion: 'polite',
-})`
+export const GlobalErrorText = styled(ErrorText)`
   ${({ theme }) => theme.fonts.title_M.css}
-  text-align: center;
-  color: ${({ theme }) => theme.colors.text.error};
 `;

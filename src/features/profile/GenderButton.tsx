@@ -1,8 +1,8 @@
 import { useLingui } from '@lingui/react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { AppText } from '~/app/atoms/AppText/AppText';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
+import { ErrorText } from '~/app/atoms/ErrorText/ErrorText';
 import { Gender } from '~/core/schemaEnums';
 
 type GenderButtonProps = {
@@ -25,7 +25,7 @@ export function GenderButton({ value, onChangeValue, error, style }: GenderButto
         selectedButtonKey={value ?? undefined}
         onChange={onChangeValue}
       />
-      {!!error && <ErrorText>{error}</ErrorText>}
+      {!!error && <ChoiceError>{error}</ChoiceError>}
     </View>
   );
 }
@@ -34,9 +34,6 @@ const CentredList = styled(ButtonList<Gender>)`
   justify-content: center;
 `;
 
-const ErrorText = styled(AppText).attrs({ accessibilityRole: 'alert', accessibilityLiveRegion: 'polite' })`
-  ${({ theme }) => theme.fonts.body_M.css}
+const ChoiceError = styled(ErrorText)`
   margin-top: ${({ theme }) => theme.margins.x1}px;
-  text-align: center;
-  color: ${({ theme }) => theme.colors.text.error};
 `;

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { AccessibilityInfo, type TextInput } from 'react-native';
 import { renderInKit } from '~/test/renderInKit';
 import { AppTextInput, type AppTextInputProps } from './AppTextInput';
 
@@ -24,8 +24,10 @@ it('turns its placeholder into a title, and hides a password until asked', async
   expect(ref.current?.props.secureTextEntry).toBe(false);
 });
 
-it('asks for the right keyboard and tells its error', () => {
+it('asks for the right keyboard, and shows and says its error', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   renderInKit(<Field type="email" placeholder="E-mail" error="Unknown address" />);
   expect(screen.getByLabelText('E-mail').props).toMatchObject({ keyboardType: 'email-address', autoComplete: 'email' });
   expect(screen.getByRole('alert')).toHaveTextContent('Unknown address');
+  expect(say).toHaveBeenCalledWith('Unknown address', { queue: true });
 });

@@ -4,6 +4,7 @@ import { Platform, type StyleProp, type TextInput, useWindowDimensions, type Vie
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { ErrorText } from '~/app/atoms/ErrorText/ErrorText';
 import { EyeIconBarred } from '~/app/atoms/icons/interfaceIcons';
 import { SimpleTextInput, type SimpleTextInputProps } from '~/app/atoms/SimpleTextInput/SimpleTextInput';
 import type { AppTheme } from '~/core/theme/createTheme';
@@ -106,11 +107,7 @@ export function AppTextInput({
           </EyeToggle>
         )}
       </Box>
-      {!!error && (
-        <ErrorText accessibilityRole="alert" accessibilityLiveRegion="polite">
-          {error}
-        </ErrorText>
-      )}
+      {!!error && <FieldError>{error}</FieldError>}
     </AppPressable>
   );
 }
@@ -146,9 +143,6 @@ const EyeToggle = styled(AppPressable)`
   bottom: 16px;
 `;
 
-const ErrorText = styled(AppText)`
-  ${({ theme }) => theme.fonts.body_M.css}
+const FieldError = styled(ErrorText)`
   margin-top: ${({ theme }) => theme.margins.x1}px;
-  text-align: center;
-  color: ${({ theme }) => theme.colors.text.error};
 `;

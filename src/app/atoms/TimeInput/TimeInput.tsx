@@ -1,7 +1,7 @@
 import { useLingui } from '@lingui/react';
 import type { StyleProp, TextStyle } from 'react-native';
 import styled from 'styled-components/native';
-import { AppText } from '~/app/atoms/AppText/AppText';
+import { ErrorText } from '~/app/atoms/ErrorText/ErrorText';
 import { os } from '~/platform/os';
 import { TimeRow } from './TimeRow';
 import { TwoDigitTimeInputZone } from './TwoDigitTimeInputZone';
@@ -67,7 +67,7 @@ export function TimeInput({
           ),
         }))}
       />
-      {!!shownError && <ErrorText accessibilityRole="alert">{shownError}</ErrorText>}
+      {!!shownError && <Complaint>{shownError}</Complaint>}
     </>
   );
 }
@@ -76,8 +76,6 @@ const Zones = styled(TimeRow)`
   margin-bottom: ${({ theme }) => theme.margins.x6}px;
 `;
 
-const ErrorText = styled(AppText)`
-  color: ${({ theme }) => theme.colors.text.error};
+const Complaint = styled(ErrorText)`
   margin-bottom: ${({ theme }) => theme.margins.x4}px;
-  text-align: center;
 `;

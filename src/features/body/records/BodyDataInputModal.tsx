@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { ErrorText } from '~/app/atoms/ErrorText/ErrorText';
 import { ModalAutoFocusTextInput } from '~/app/atoms/ModalWithKeyboard/ModalAutoFocusTextInput';
 import { ModalWithKeyboard } from '~/app/atoms/ModalWithKeyboard/ModalWithKeyboard';
 import { dateService } from '~/core/dates/dateService';
@@ -87,7 +88,7 @@ function BodyDataForm({
         />
         <Unit>{metrics}</Unit>
       </Field>
-      {inputError && <ErrorText>{inputError}</ErrorText>}
+      {inputError && <InputError>{inputError}</InputError>}
       <AppButton
         testID={`Confirm-${label}`}
         title={i18n._('Confirm')}
@@ -128,8 +129,6 @@ const Unit = styled(AppText)`
   color: ${({ theme }) => theme.colors.text.modal};
 `;
 
-const ErrorText = styled(AppText).attrs({ accessibilityRole: 'alert', accessibilityLiveRegion: 'polite' })`
+const InputError = styled(ErrorText)`
   margin-bottom: ${({ theme }) => theme.margins.x4}px;
-  text-align: center;
-  color: ${({ theme }) => theme.colors.text.error};
 `;

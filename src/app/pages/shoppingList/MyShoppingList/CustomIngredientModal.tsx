@@ -4,6 +4,7 @@ import type { TextInput } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { ErrorText } from '~/app/atoms/ErrorText/ErrorText';
 import { Loader } from '~/app/atoms/Loader/Loader';
 import { ModalWithKeyboard } from '~/app/atoms/ModalWithKeyboard/ModalWithKeyboard';
 import { RadioList } from '~/app/atoms/RadioList/RadioList';
@@ -94,11 +95,7 @@ function CustomIngredientForm({ storeSections, form, onSaved }: CustomIngredient
         />
         <Counter>{typedLength}</Counter>
       </FieldBox>
-      {!!errorText && (
-        <ErrorText accessibilityRole="alert" accessibilityLiveRegion="polite">
-          {errorText}
-        </ErrorText>
-      )}
+      {!!errorText && <ErrorText>{errorText}</ErrorText>}
       <AppButton title={i18n._('Finish')} onPress={() => form.saveIngredient() && onSaved()} />
     </Column>
   );
@@ -127,9 +124,4 @@ const Field = styled(SimpleTextInput)`
 const Counter = styled(Label)`
   ${({ theme }) => theme.fonts.body_S.css}
   text-align: right;
-`;
-
-const ErrorText = styled(AppText)`
-  text-align: center;
-  color: ${({ theme }) => theme.colors.text.error};
 `;
