@@ -42,6 +42,8 @@ export function BodyPart({ bodyPart, value, bodyEvolutionViewMode, onBodyValueCh
           keyboardType="decimal-pad"
           returnKeyType="done"
           selectTextOnFocus
+          // The longest measurement just fits.
+          maxFontSizeMultiplier={1}
           placeholder="–"
           placeholderTextColor={iconColor}
           maxLength={LONGEST_MEASUREMENT}

@@ -78,6 +78,8 @@ function BodyDataForm({
           keyboardType="decimal-pad"
           returnKeyType="done"
           selectTextOnFocus
+          // The longest measurement just fits.
+          maxFontSizeMultiplier={1.3}
           maxLength={LONGEST_MEASUREMENT}
           value={input.bodyPartTextInputValue}
           onChangeText={text => {
