@@ -12,7 +12,7 @@ import { getTabWidth } from './tabWidths';
 it.each([
   ['at rest on a page', 780, 2],
   ['a fraction of a pixel short', 779.9, 1],
-  ['off by the noise of a division', 780 - 1e-7, 2],
+  ['off by the noise of single precision', 780 - 1e-3, 2],
   ['pulled beyond the first page', -20, 0],
   ['pulled beyond the last page', 1600, 3],
 ])('a swipe %s', (_, offset, index) => {

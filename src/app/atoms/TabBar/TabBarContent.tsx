@@ -18,8 +18,8 @@ type TabBarContentProps<Route extends Tab> = {
   tabBarHeight: number;
 };
 
-/** Keeps the noise of a division from throwing the user back a page. */
-const NOISE = 1e-6;
+/** Android measures in single precision, whose noise must not throw the user back a page. */
+const NOISE = 1e-4;
 
 /** The page that a swipe has come to rest on: the one at the left edge. */
 export const getSettledIndex = (offset: number, pageWidth: number, pageCount: number) =>
