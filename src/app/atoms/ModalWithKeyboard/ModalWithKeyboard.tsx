@@ -68,7 +68,8 @@ function KeyboardDialog({
       onShow={disableAutoFocus ? undefined : focusTextInput}
     >
       <KeyboardAvoidingView style={{ flex: 1 }} enabled={!disableAvoidingView}>
-        <Centre key={contentKey} pointerEvents={ignoresTouches ? 'none' : 'auto'}>
+        {/* A native view that came only with 'none' would take the content over, and the keyboard would go. */}
+        <Centre key={contentKey} collapsable={false} pointerEvents={ignoresTouches ? 'none' : 'auto'}>
           <Dimmer onPress={onClose} />
           <Card $topInset={top} onStartShouldSetResponderCapture={hearTouchStart}>
             <Header $hasMargin={withoutChildrenPadding}>
