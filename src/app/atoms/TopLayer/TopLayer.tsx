@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 /** Draws above the whole app and, on iOS, above open dialogs. Touches beside its children go through. */
 export function TopLayer({ children }: { children: ReactNode }) {
   const layer = (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill} pointerEvents="box-none">
+    <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {children}
-    </GestureHandlerRootView>
+    </View>
   );
   return Platform.OS === 'ios' ? <FullWindowOverlay>{layer}</FullWindowOverlay> : layer;
 }
