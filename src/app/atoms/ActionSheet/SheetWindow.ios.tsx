@@ -6,8 +6,8 @@ type SheetWindowProps = { children: ReactNode; onRequestClose: () => void };
 
 /** Not the system's modal window: a row may open the camera or an alert at once, which iOS refuses while one closes. */
 export const SheetWindow = ({ children, onRequestClose }: SheetWindowProps) => (
-  <TopLayer>
-    <View style={StyleSheet.absoluteFill} accessibilityViewIsModal onAccessibilityEscape={onRequestClose}>
+  <TopLayer isModal>
+    <View style={StyleSheet.absoluteFill} onAccessibilityEscape={onRequestClose}>
       {children}
     </View>
   </TopLayer>
