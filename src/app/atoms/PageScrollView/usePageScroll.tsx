@@ -65,7 +65,8 @@ export function usePageScroll<Props extends PageScrollProps>({
         refreshing={!!refresh.refreshing}
         onRefresh={() => void refresh.onRefresh?.()}
         progressViewOffset={progressViewOffset ?? floatingHeaderHeight}
-        style={refreshControlStyle}
+        // For iOS, where the page's content would hide it. On Android the scroll view gives it another style.
+        style={[{ zIndex: 1 }, refreshControlStyle]}
       />
     ),
     ...props,
