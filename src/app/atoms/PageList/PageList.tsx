@@ -22,7 +22,12 @@ export function PageList<Item>(props: PageListProps<Item>) {
   const { scrollOffset, scrollProps } = usePageScroll(props);
   return (
     <ScrollOffsetProvider value={scrollOffset}>
-      <Animated.FlatList renderScrollComponent={renderScrollView} {...scrollProps} />
+      <Animated.FlatList
+        renderScrollComponent={renderScrollView}
+        // Android would take away a header that has moved with the page: it goes by where the header stood at first.
+        removeClippedSubviews={props.stickyHeaderIndices && false}
+        {...scrollProps}
+      />
     </ScrollOffsetProvider>
   );
 }
