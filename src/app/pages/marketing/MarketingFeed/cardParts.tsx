@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import styled from 'styled-components/native';
@@ -6,6 +5,7 @@ import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ButtonTrashIcon } from '~/app/atoms/ButtonTrashIcon/ButtonTrashIcon';
+import { GradientBox } from '~/app/atoms/GradientBox/GradientBox';
 import type { ContentCard } from '~/platform/engagement';
 import type { CardLayoutProps } from './CardLayoutProps';
 import { formatCreatedTimestamp } from './formatCreatedTimestamp';
@@ -50,7 +50,7 @@ const OverPicture = styled.View`
 `;
 
 /** Darkens the picture's bottom edge, soon enough for the white texts on it to be readable on any picture. */
-export const BottomGradient = styled(LinearGradient).attrs({ colors: ['#00000000', '#000000CC'], locations: [0, 0.6] })`
+export const BottomGradient = styled(GradientBox).attrs({ colors: ['#00000000', '#000000CC'], locations: [0, 0.6] })`
   padding: ${({ theme }) => theme.margins.x10}px ${({ theme }) => theme.margins.x4}px ${({ theme }) => theme.margins.x4}px;
 `;
 

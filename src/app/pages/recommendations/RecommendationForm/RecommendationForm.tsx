@@ -1,8 +1,8 @@
 import { useLingui } from '@lingui/react';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
+import { GradientBox } from '~/app/atoms/GradientBox/GradientBox';
 import type { PagerHandle } from '~/app/atoms/Pager/Pager';
 import { ProgressionBar } from '~/app/atoms/ProgressionBar/ProgressionBar';
 import { StepperPages } from '~/app/atoms/StepperPages/StepperPages';
@@ -106,7 +106,7 @@ function RecommendationFormButtons({ recommendationQuestions, index, scrollToPag
 }
 
 /** Choices that are scrolled below the buttons fade into the page. */
-const Buttons = styled(LinearGradient).attrs(({ theme: { colors } }) => ({
+const Buttons = styled(GradientBox).attrs(({ theme: { colors } }) => ({
   colors: [colors.background.components.ReadMoreTransparentGradient, colors.background.page] as const,
   locations: [0, 0.15] as const,
 }))`
