@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { getModalPadding } from '~/app/atoms/ModalWithKeyboard/getModalPadding';
 import type { ActivityKind } from '~/core/schemaEnums';
 import { ActivityKindButton } from './ActivityKindButton';
@@ -14,9 +15,8 @@ type ActivityKindListProps = {
 export function ActivityKindList({ selectedActivityKind, setSelectedActivityKind }: ActivityKindListProps) {
   return (
     <ScrollView
-      horizontal
+      {...horizontalScroll}
       bounces={false}
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0 }}
       contentContainerStyle={{ minWidth: '100%' }}

@@ -5,6 +5,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
 import { ButtonTabList } from '~/app/atoms/ButtonTabList/ButtonTabList';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { Loader } from '~/app/atoms/Loader/Loader';
 import { ListFailure } from '~/features/catalogue/lists/ListFailure';
 import { ProfileCard, ProfileCardAddButton } from '~/features/profile/ProfileSection';
@@ -81,9 +82,8 @@ function Evolution({ bodyMeasurements, bodyObjective, bodyStartingPoint, isLoadi
       />
       <GraphArea>{renderGraph()}</GraphArea>
       <ScrollView
-        horizontal
+        {...horizontalScroll}
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         style={{ marginVertical: margins.x4, flexGrow: 0 }}
         contentContainerStyle={{ flexGrow: 1, paddingHorizontal: margins.x4 }}
       >

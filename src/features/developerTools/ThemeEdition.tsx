@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppTextInput } from '~/app/atoms/AppTextInput/AppTextInput';
 import { ButtonList } from '~/app/atoms/ButtonList/ButtonList';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import type { ThemeShadow } from '~/core/theme/baseAppTheme';
 import { Frame } from '~/features/account/Frame';
 import { deviceEvents } from '~/platform/deviceEvents';
@@ -43,7 +44,7 @@ export function ThemeEdition() {
   return (
     <Frame title="Shadow edition">
       <Fields>
-        <ShadowNames horizontal>
+        <ShadowNames {...horizontalScroll}>
           <ButtonList buttonList={shadows} selectedButtonKey={name} onChange={select} />
         </ShadowNames>
         {os === 'android' ? (

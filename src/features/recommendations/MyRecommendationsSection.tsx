@@ -6,6 +6,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { ProgramListIcon } from '~/app/atoms/icons/contentIcons';
 import { RightArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
@@ -76,8 +77,7 @@ function MyRecommendationsSectionList({ myRecommendations }: { myRecommendations
   return (
     <ScrollView
       key={myRecommendations.length}
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...horizontalScroll}
       onScrollEndDrag={() => void analytics.logListScroll({ listName: 'recommendations', listType: 'recommendations' })}
       // The cards' shadows need the room.
       style={{ marginVertical: -margins.x4 }}

@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useState } from 'react';
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { ActionListProvider } from './ActionListContext';
 import { getActionButtonWidth } from './actionButtonWidth';
 
@@ -24,8 +25,7 @@ export function ActionList({ children, style }: ActionListProps) {
 }
 
 const Scroller = styled.ScrollView.attrs({
-  horizontal: true,
-  showsHorizontalScrollIndicator: false,
+  ...horizontalScroll,
   alwaysBounceHorizontal: false,
   keyboardShouldPersistTaps: 'handled',
   contentContainerStyle: { flexGrow: 1, justifyContent: 'center' },

@@ -13,6 +13,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { ExpandingDots } from './ExpandingDots';
 import { useBrowserCarousel } from './useBrowserCarousel';
 
@@ -72,9 +73,8 @@ export function Carousel<Item>({
       <Animated.FlatList
         ref={list}
         data={data}
-        horizontal
+        {...horizontalScroll}
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         automaticallyAdjustsScrollIndicatorInsets={false}
         decelerationRate="fast"
         overScrollMode="never"

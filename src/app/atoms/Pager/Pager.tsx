@@ -1,6 +1,7 @@
 import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { horizontalPages } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { PageBox } from '~/app/atoms/HorizontalScroll/PageBox';
 import { useSettledScroll } from '~/app/atoms/HorizontalScroll/useSettledScroll';
 
@@ -53,15 +54,9 @@ export function Pager({ children, initialPage = 0, onPageSelected, scrollEnabled
   return (
     <Animated.ScrollView
       ref={scrollView}
-      horizontal
-      pagingEnabled
-      // On Android, pages within a page would never be turned by a finger.
-      nestedScrollEnabled
-      bounces={false}
+      {...horizontalPages}
       overScrollMode="never"
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={1}
       scrollEnabled={scrollEnabled}
       onScroll={onScroll}
       {...handlers}

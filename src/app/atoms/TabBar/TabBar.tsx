@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import styled from 'styled-components/native';
-import { tabKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { StaticFakeHeaderBottomShadow } from '~/app/atoms/FakeHeaderBottomShadow/FakeHeaderBottomShadow';
+import { horizontalTabs } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { getTabIndicatorStyle } from './getTabIndicatorStyle';
 import { TabBarItem } from './TabBarItem';
 import { useTabBarContext } from './TabBarProvider';
@@ -50,14 +50,7 @@ export function TabBar({
 
   return (
     <Container onLayout={onLayout}>
-      <Animated.ScrollView
-        ref={scrollViewTabBarRef}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        accessibilityRole="tablist"
-        {...tabKeys}
-        style={{ marginHorizontal }}
-      >
+      <Animated.ScrollView ref={scrollViewTabBarRef} {...horizontalTabs} style={{ marginHorizontal }}>
         {tabs.map((tab, index) => (
           <TabBarItem
             key={tab.key}

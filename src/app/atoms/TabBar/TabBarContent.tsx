@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
 import styled from 'styled-components/native';
+import { horizontalPages } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { PageBox } from '~/app/atoms/HorizontalScroll/PageBox';
 import { useSettledScroll } from '~/app/atoms/HorizontalScroll/useSettledScroll';
 import type { Tab } from './TabBar';
@@ -69,12 +70,8 @@ export function TabBarContent<Route extends Tab>({
   return (
     <Pages
       ref={scrollViewTabBarContentRef}
-      horizontal
-      pagingEnabled
+      {...horizontalPages}
       decelerationRate="fast"
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={1}
       onScroll={onScroll}
       {...handlers}
       contentContainerStyle={{ alignItems: 'flex-start', maxHeight }}

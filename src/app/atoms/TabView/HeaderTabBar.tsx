@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import Animated, { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
-import { tabKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { AnimatedAppText } from '~/app/atoms/AppText/AppText';
+import { horizontalTabs } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { getShadowStyle } from '~/app/atoms/shadow/getShadowStyle';
 import { getTabIndicatorStyle } from '~/app/atoms/TabBar/getTabIndicatorStyle';
 import type { TabRoute, TabViewBarProps } from './TabView';
@@ -41,11 +41,8 @@ export function HeaderTabBar({
     <Surface>
       <ScrollView
         ref={row}
-        horizontal
+        {...horizontalTabs}
         bounces={false}
-        showsHorizontalScrollIndicator={false}
-        accessibilityRole="tablist"
-        {...tabKeys}
         contentContainerStyle={{ paddingHorizontal: marginHorizontal }}
       >
         {routes.map((route, index) => (

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { FlatList } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
-import { tabKeys } from '~/app/atoms/AppPressable/arrowKeys';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { horizontalTabs } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { dateService } from '~/core/dates/dateService';
 
 /** Of a month, in px. */
@@ -19,11 +19,8 @@ export function VideosSeenPeriodList({ months, selectedMonth, onSelectMonth }: V
     <Frame>
       <FlatList
         ref={list}
-        horizontal
+        {...horizontalTabs}
         bounces={false}
-        showsHorizontalScrollIndicator={false}
-        accessibilityRole="tablist"
-        {...tabKeys}
         data={months}
         getItemLayout={(_, index) => {
           const length = WIDTH + margins.x1;

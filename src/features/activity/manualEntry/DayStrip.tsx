@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { MIN_DAY_WIDTH, WeeklyInlineCalendar } from '~/app/atoms/InlineCalendar/WeeklyInlineCalendar';
 import { LeftArrowIcon, RightArrowIcon } from '~/app/atoms/icons/interfaceIcons';
 
@@ -34,9 +35,8 @@ export function DayStrip({ days, selectedDay, selectDay }: DayStripProps) {
       </Arrow>
       <ScrollView
         ref={strip}
-        horizontal
+        {...horizontalScroll}
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="always"
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import type { ActivityKind } from '~/core/schemaEnums';
 import { ActivityKindButton } from '../ActivityKindButton';
 import { getActivityKindLabel, getTotalActivityList } from '../activityKinds';
@@ -26,9 +27,8 @@ export const TotalActivityTimeKindList = memo(function TotalActivityTimeKindList
   }
   return (
     <ScrollView
-      horizontal
+      {...horizontalScroll}
       bounces={false}
-      showsHorizontalScrollIndicator={false}
       style={{ flexGrow: 0 }}
       contentContainerStyle={{ minWidth: '100%' }}
     >

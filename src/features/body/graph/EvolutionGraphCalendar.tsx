@@ -3,6 +3,7 @@ import { memo, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { radioKeys } from '~/app/atoms/AppPressable/arrowKeys';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { InlineCalendarElement } from '~/app/atoms/InlineCalendar/InlineCalendarElement';
 import { type EvolutionPeriod, getCalendarDateLabels } from '../evolutionPeriods';
 import type { BodyPartMeasurementToDisplay } from '../getBodyPartMeasurements';
@@ -26,8 +27,7 @@ export function EvolutionGraphCalendar({
   return (
     <ScrollView
       ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...horizontalScroll}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
       onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
     >

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { dateService } from '~/core/dates/dateService';
 import { type BodyPartKey, getBodyPartLabel } from '../bodyParts';
 import { printMeasurement } from '../bodyValues';
@@ -78,8 +79,7 @@ export function MyEvolutionGraph({
           ref={scroll.scrollViewRef}
           testID="evolution-graph"
           aria-hidden
-          horizontal
-          showsHorizontalScrollIndicator={false}
+          {...horizontalScroll}
           snapToInterval={pxBetweenDots}
           decelerationRate="fast"
           scrollEventThrottle={16}

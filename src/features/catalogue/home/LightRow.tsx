@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import type { ListRef } from '~/app/atoms/Carousel/types';
 import { useBrowserCarousel } from '~/app/atoms/Carousel/useBrowserCarousel';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 
 type LightRowProps = {
   /** One for each place of the row. */
@@ -52,8 +53,7 @@ export function LightRow({ children, step, onScrollEnd, onEndReached, contentCon
       ref={view => {
         scroller.current = view && { getScrollableNode: () => view.getScrollableNode(), recordInteraction() {} };
       }}
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...horizontalScroll}
       scrollEventThrottle={16}
       onScroll={follow}
       onScrollEndDrag={onScrollEnd}

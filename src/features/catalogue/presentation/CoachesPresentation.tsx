@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { CoachInfo } from './CoachInfo';
 import { sortCoachesAlphabetically } from './coaches';
 import type { Coach } from './documents';
@@ -29,7 +30,6 @@ const Label = styled(AppText)`
 `;
 
 const Row = styled.ScrollView.attrs(({ theme: { margins } }) => ({
-  horizontal: true,
-  showsHorizontalScrollIndicator: false,
+  ...horizontalScroll,
   contentContainerStyle: { gap: margins.x2, paddingHorizontal: margins.x4 },
 }))``;

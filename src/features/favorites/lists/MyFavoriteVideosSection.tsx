@@ -2,6 +2,7 @@ import { useLingui } from '@lingui/react';
 import { FlatList } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { FavoriteIcon } from '~/app/atoms/icons/contentIcons';
 import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
@@ -75,8 +76,7 @@ function MyFavoriteVideosList({ myFavoriteVideos, loadMore, ...paging }: MyFavor
   const { margins } = useTheme();
   return (
     <FlatList
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...horizontalScroll}
       data={myFavoriteVideos}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <MyFavoriteVideoCard myFavoriteVideo={item} />}

@@ -1,5 +1,6 @@
 import { FlatList, useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import type { TransformationPhoto } from '../documents';
 import { TransformationPhotoMiniature } from './TransformationPhotoMiniature';
@@ -24,7 +25,7 @@ export function TransformationPhotoMiniaturesList({
   const length = SIZE + margins.x1;
   return (
     <FlatList
-      horizontal
+      {...horizontalScroll}
       data={transformationPhotos}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <TransformationPhotoMiniature transformationPhoto={item} size={SIZE} />}
@@ -34,7 +35,6 @@ export function TransformationPhotoMiniaturesList({
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<NextPageFooter {...paging} color={colors.text.card} />}
-      showsHorizontalScrollIndicator={false}
       alwaysBounceVertical={false}
       overScrollMode="never"
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', paddingHorizontal: margins.x4 }}

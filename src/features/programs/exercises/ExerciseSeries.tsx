@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { ChronoButton } from '../rest/ChronoButton';
 import { useRestTimeModalContext } from '../rest/RestTimeModalContext';
 import type { SeriesItem } from '../sessionDocuments';
@@ -13,9 +14,8 @@ export function ExerciseSeries({ repetitionsSeriesItem }: { repetitionsSeriesIte
   return (
     <FlatList
       ref={list}
-      horizontal
+      {...horizontalScroll}
       bounces={false}
-      showsHorizontalScrollIndicator={false}
       data={repetitionsSeriesItem}
       keyExtractor={({ id }) => id}
       ItemSeparatorComponent={Separator}

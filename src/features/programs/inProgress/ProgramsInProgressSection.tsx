@@ -2,6 +2,7 @@ import { useLingui } from '@lingui/react';
 import { FlatList } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { JoinIcon } from '~/app/atoms/icons/programIcons';
 import { NextPageFooter } from '~/app/atoms/NextPageFooter/NextPageFooter';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
@@ -54,8 +55,7 @@ function ProgramsInProgressList({ programs, loadMore, ...paging }: ProgramsInPro
   const { margins } = useTheme();
   return (
     <FlatList
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...horizontalScroll}
       data={programs}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <ProgramInProgressPortraitCard program={item} />}

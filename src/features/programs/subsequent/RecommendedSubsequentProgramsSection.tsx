@@ -4,6 +4,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { FlatList, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { ThumbnailTemplates } from '~/core/schemaEnums';
 import { ContentComponent } from '~/features/catalogue/cards/ContentComponent';
 import { getContentInfo } from '~/features/catalogue/contentInfo';
@@ -41,8 +42,7 @@ export function RecommendedSubsequentProgramsSection({ programs, ...view }: Reco
     >
       <FlatList
         ref={list}
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        {...horizontalScroll}
         data={programs}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <MyRecommendedSubsequentProgramCard program={item} />}

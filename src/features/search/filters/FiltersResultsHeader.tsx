@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
 import type { RootStackParams } from '~/navigation/routes';
 import { GoToFiltersButton } from '../bar/GoToFiltersButton';
@@ -99,9 +100,8 @@ const BarHolder = styled.View`
 
 /** Keeps its height while the filters are on their way, so that the list under it stays in place. */
 const QuickFilters = styled.ScrollView.attrs(({ theme }) => ({
-  horizontal: true,
+  ...horizontalScroll,
   bounces: false,
-  showsHorizontalScrollIndicator: false,
   contentContainerStyle: { paddingHorizontal: theme.margins.x4 },
 }))`
   flex-grow: 0;

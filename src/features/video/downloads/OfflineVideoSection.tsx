@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { DownloadIcon } from '~/app/atoms/icons/interfaceIcons';
 import { NO_LIST_CONTENT_FOUND_ICON_SIZE, NoListContentFound } from '~/app/atoms/NoListContentFound/NoListContentFound';
 import { useSetting } from '~/core/hooks/useSetting';
@@ -65,8 +66,7 @@ function OfflineVideoList({ videoDownloadsInfo }: { videoDownloadsInfo: VideoDow
   const { margins } = useTheme();
   return (
     <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...horizontalScroll}
       onScrollEndDrag={() => void analytics.logListScroll({ listName: 'offline-videos', listType: 'offline-videos' })}
       contentContainerStyle={{ paddingTop: margins.x4, paddingLeft: margins.x4, paddingBottom: margins.x8 }}
     >

@@ -6,6 +6,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppTag } from '~/app/atoms/AppTag/AppTag';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { BANNER_ILLUSTRATION_VERTICAL_OVERFLOW_PX } from '~/app/atoms/Banner/Banner';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { useAnimatedHeader } from '~/app/atoms/PageWithHeader/AnimatedHeaderProvider';
 import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
 import { ProgressionBar } from '~/app/atoms/ProgressionBar/ProgressionBar';
@@ -120,6 +121,6 @@ const Title = styled(AppText)`
   ${({ theme }) => theme.fonts.title_XXL.css}
 `;
 
-const Objectives = styled.ScrollView.attrs({ horizontal: true, showsHorizontalScrollIndicator: false, bounces: false })`
+const Objectives = styled.ScrollView.attrs({ ...horizontalScroll, bounces: false })`
   flex: none;
 `;

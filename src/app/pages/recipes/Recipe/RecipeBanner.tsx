@@ -3,6 +3,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppTag } from '~/app/atoms/AppTag/AppTag';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { BANNER_ILLUSTRATION_VERTICAL_OVERFLOW_PX } from '~/app/atoms/Banner/Banner';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { getHeaderTopSpacing } from '~/app/atoms/PageWithHeader/getHeaderTopSpacing';
 import { useSafeSpaces } from '~/app/atoms/PageWithHeader/useSafeSpaces';
 import { QRNLogo } from '~/app/atoms/QRNLogo/QRNLogo';
@@ -79,8 +80,7 @@ const Name = styled(AppText)`
 
 /** Scrolls below the page's margins, up to the edges of the picture. */
 const Tags = styled.ScrollView.attrs(({ theme }) => ({
-  horizontal: true,
-  showsHorizontalScrollIndicator: false,
+  ...horizontalScroll,
   bounces: false,
   contentContainerStyle: { paddingHorizontal: theme.margins.x4 },
 }))`

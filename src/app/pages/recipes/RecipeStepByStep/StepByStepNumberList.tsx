@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable, type AppPressableProps } from '~/app/atoms/AppPressable/AppPressable';
+import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
 import { ProgressPieIcon } from '~/app/atoms/icons/interfaceIcons';
 import { NumberIcon } from '~/app/atoms/NumberIcon/NumberIcon';
 import { useCountdownTimer } from '~/core/timers/useCountdownTimer';
@@ -128,7 +129,7 @@ function NumberedStepIcon({ stepNumber, isDone }: { stepNumber: number; isDone: 
 
 const centred = { flexGrow: 1, justifyContent: 'center' } as const;
 
-const Numbers = styled.ScrollView.attrs({ horizontal: true, showsHorizontalScrollIndicator: false, bounces: false })`
+const Numbers = styled.ScrollView.attrs({ ...horizontalScroll, bounces: false })`
   flex-grow: 0;
 `;
 
