@@ -6,6 +6,8 @@ export const horizontalScroll = {
   showsHorizontalScrollIndicator: false,
   // A tap on the status bar of iOS leads to the top only where a single scroll view in sight wants it.
   scrollsToTop: false,
+  // On Android, what lies in a page beside others would never be scrolled by a finger: the pages would be turned.
+  nestedScrollEnabled: true,
 } as const;
 
 /** The same for a row of tabs. */
@@ -15,8 +17,6 @@ export const horizontalTabs = { ...horizontalScroll, accessibilityRole: 'tablist
 export const horizontalPages = {
   ...horizontalScroll,
   pagingEnabled: true,
-  // On Android, pages within a page would never be turned by a finger.
-  nestedScrollEnabled: true,
   bounces: false,
   scrollEventThrottle: 1,
 } as const;
