@@ -42,6 +42,14 @@ jest.mock('./renderers/chooseRenderer', () => {
   return { getVideoPlayerType: () => 'webview', renderers: { webview: ScriptedRenderer } };
 });
 
+/** What keeps the screen awake. */
+const mockHolds = new Set<string>();
+
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (tag: string) => void mockHolds.add(tag),
+  deactivateKeepAwake: async (tag: string) => void mockHolds.delete(tag),
+}));
+
 /** Plays the video on a television at once. */
 jest.mock('../cast/GoogleCastButton', () => {
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
@@ -167,6 +175,17 @@ it('plays one video at a time, also of two players with the same one', async () 
   act(() => navigator.navigate('Other'));
   await settle();
   expect(mockDrawn).toHaveLength(0);
+});
+
+it('lets the screen sleep while another page is in front', async () => {
+  const { navigator } = await open(<Player video={getVideo()} />);
+  expect(mockHolds.size).toBe(1);
+  act(() => navigator.navigate('Other'));
+  await settle();
+  expect(mockHolds.size).toBe(0);
+  act(() => navigator.goBack());
+  await settle();
+  expect(mockHolds.size).toBe(1);
 });
 
 it('plays what was pressed last, also when an earlier press still listens for music', async () => {

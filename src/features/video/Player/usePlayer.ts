@@ -67,7 +67,6 @@ export function usePlayer({
   onReady,
   onFullscreenChange,
 }: PlaybackProps) {
-  useKeepAwake();
   const { FEATURE_FLAG_CUSTOM_CONTROLS, remoteConfig } = useEnvironmentContext();
   const isLive = !!video.liveStartDate;
   const roomClock = useNullableSyncDateRef();
@@ -84,6 +83,7 @@ export function usePlayer({
 
   const turn = useLimitPlayingVideoToOne({ video, autoplayWhenRefocused });
   const { userWantsToPlayVideo } = turn;
+  useKeepAwake(turn.isFocused);
   const [hasFailed, setHasFailed] = useState(false);
   const isWanted = userWantsToPlayVideo && !hasFailed && !isPlaceholder && !download.isDownloading;
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
@@ -19,7 +20,7 @@ const HEADER_ASPECT_RATIO = 375 / 116;
 
 /** Leads through a recipe, one step after the other, for somebody whose hands are in the dough. */
 export function RecipeStepByStepPage({ route: { params } }: ScreenProps<'RecipeStepByStep'>) {
-  useKeepAwake();
+  useKeepAwake(useIsFocused());
   const { barStyleByColor } = useTheme();
   const headerHeight = useWindowDimensions().width / HEADER_ASPECT_RATIO;
   // The recipe's own page has just asked for it.

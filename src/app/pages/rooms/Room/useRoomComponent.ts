@@ -18,6 +18,7 @@ import { useStandaloneVideo } from '~/features/rooms/video/useStandaloneVideo';
 import type { InteractionReason, PlayerHandle } from '~/features/video/Player/PlayerProps';
 import type { ScreenProps } from '~/navigation/routes';
 import { env } from '~/platform/env';
+import { useKeepAwake } from '~/platform/keepAwake';
 import { useAutomaticSpeakerSelection } from './useAutomaticSpeakerSelection';
 import { useFullscreenRotationAlert } from './useFullscreenRotationAlert';
 import { useInvitePeer } from './useInvitePeer';
@@ -55,6 +56,9 @@ export function useRoomComponent({ navigation, route, webRTCConfig, room, openRo
   );
   useOtherInvitation({ navigation, route, room, hasCalled: !!socketConnectionStatus, openRoom });
   useAutomaticSpeakerSelection({ socketConnectionStatus });
+  const isInRoom = socketConnectionStatus === SocketConnectionStatus.in_room;
+  // The call goes on under other pages.
+  useKeepAwake(isInRoom);
   const { isLoading: isSyncingDate, syncDateRef } = useSyncDate({
     mySocketRef,
     forceJoinRoomRef,
@@ -73,7 +77,7 @@ export function useRoomComponent({ navigation, route, webRTCConfig, room, openRo
     playerRef,
     addConnectListener,
     syncDateRef,
-    isInRoom: socketConnectionStatus === SocketConnectionStatus.in_room,
+    isInRoom,
     skip: !!video?.liveStartDate,
   });
   const streamingState = useStreamingAudioVideoState({
