@@ -28,7 +28,11 @@ export function WebPage({
       originWhitelist={['*']}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onError={({ nativeEvent }) => onError?.(JSON.stringify(nativeEvent))}
-      onShouldStartLoadWithRequest={mayOpen && (({ url }) => mayOpen(url))}
+      onShouldStartLoadWithRequest={
+        // iOS also asks about frames that the page itself loads.
+        mayOpen &&
+        (({ url, isTopFrame, navigationType }) => (!isTopFrame && navigationType !== 'click') || mayOpen(url))
+      }
       onOpenWindow={mayOpen && (({ nativeEvent }) => void mayOpen(nativeEvent.targetUrl))}
       allowFileAccess={readsFiles}
       allowFileAccessFromFileURLs={readsFiles}

@@ -9,7 +9,7 @@ import { createTestApp } from '~/test/createTestApp';
 import type { BaseVideo } from '../../documents';
 import { Player } from '../Player';
 import { getVideoPlayerType } from './chooseRenderer';
-import { mayOpen } from './YoutubeVideo';
+import { mayOpen, YoutubeVideo } from './YoutubeVideo';
 import { createYoutubePage, youtubeCommands } from './youtubePage';
 
 const onSite = { youtubeVideoId: 'squat' };
@@ -36,6 +36,30 @@ it.each([
   const open = jest.spyOn(systemLinks, 'open').mockResolvedValue();
   expect(mayOpen(address)).toBe(isInside);
   expect(open).toHaveBeenCalledTimes(opened);
+  open.mockRestore();
+});
+
+it('lets the site load its own frames, but no link that is followed in them', () => {
+  const open = jest.spyOn(systemLinks, 'open').mockResolvedValue();
+  render(
+    <YoutubeVideo
+      ref={null}
+      file="squat"
+      startAt={0}
+      shouldAutomaticallyPlay
+      controls="default"
+      muted={false}
+      isLive={false}
+      onMessage={() => {}}
+    />,
+  );
+  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType('WebView' as never).props;
+  const frame = { url: 'https://ads.example/', isTopFrame: false, navigationType: 'other' };
+  expect(onShouldStartLoadWithRequest(frame)).toBe(true);
+  expect(open).not.toHaveBeenCalled();
+  expect(onShouldStartLoadWithRequest({ ...frame, navigationType: 'click' })).toBe(false);
+  expect(onShouldStartLoadWithRequest({ ...frame, isTopFrame: true })).toBe(false);
+  expect(open).toHaveBeenCalledTimes(2);
   open.mockRestore();
 });
 
