@@ -40,6 +40,8 @@ export function WebPage({
       allowsFullscreenVideo={allowsFullscreenVideo}
       allowsInlineMediaPlayback
       allowsAirPlayForMediaPlayback={allowsAirPlay}
+      // Whoever leaves the app pauses the video.
+      allowsPictureInPictureMediaPlayback={false}
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
       scalesPageToFit={false}
