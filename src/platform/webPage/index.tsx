@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useRef } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { os } from '~/platform/os';
 import type { WebPageProps } from './types';
@@ -18,13 +18,19 @@ export function WebPage({
   const view = useRef<WebView>(null);
   const source = useMemo(() => ({ html: `<!doctype html>${html}`, baseUrl: address }), [html, address]);
   useImperativeHandle(ref, () => ({ run: script => view.current?.injectJavaScript(`${script};true;`) }), []);
+  const [ends, setEnds] = useState(0);
+  /** Its process was ended, mostly while the app was away. A view that goes may tell so again. */
+  const beginAnew = () => setEnds(ends + 1);
   /** Downloaded videos are files. */
   const readsFiles = !mayOpen;
 
   return (
     <WebView
+      key={ends}
       ref={view}
       source={source}
+      onContentProcessDidTerminate={beginAnew}
+      onRenderProcessGone={beginAnew}
       originWhitelist={['*']}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onError={({ nativeEvent }) => onError?.(JSON.stringify(nativeEvent))}

@@ -8,7 +8,10 @@ export type WebPageHandle = {
 
 export type WebPageProps = {
   ref?: Ref<WebPageHandle>;
-  /** The page from its `head` on. It talks to the app by `ReactNativeWebView.postMessage(text)`. Another text loads anew. */
+  /**
+   * The page from its `head` on. It talks to the app by `ReactNativeWebView.postMessage(text)`. Another text loads anew, and
+   * phones begin the same one again when they have ended it.
+   */
   html: string;
   /** By which other sites know the page. Without one it is a file, and reads files. */
   address?: string;

@@ -390,6 +390,14 @@ describe('an address', () => {
     expect(screen.getByLabelText('Play')).toBeVisible();
   });
 
+  it('follows the others when its page has begun anew in mid-play', async () => {
+    const { heard, callbacks } = createOwner();
+    await open(<Player video={getVideo()} {...callbacks} />);
+    await pressPlay();
+    await tell(...begun, { type: 'pause', payload: { currentTime: 9, isBreak: true } }, { type: 'play', ...at(9) });
+    expect(heard).toEqual(['play: internal', 'pause: internal', 'play: external']);
+  });
+
   it.each<[string, VideoPageMessage]>([
     ['fails once more', { type: 'error', payload: { error: { code: 2, message: 'read' } } }],
     ['is paused', { type: 'pause', ...at(0) }],

@@ -160,7 +160,7 @@ export function usePlayer({
     // Some browsers don't tell of the short wait at a place that is loaded.
     if (message.type === 'seeked' && wasMoving) onReady?.();
     if (message.type === 'play') tellPlay();
-    if (message.type === 'pause') tellPause();
+    if (message.type === 'pause') tellPause(message.payload.isBreak);
     if (message.type === 'seeked') onVideoSeeked?.(takeReason('seek'));
     if (message.type === 'ended') end();
     if (message.type === 'error') breakOff(message.payload);
@@ -180,9 +180,9 @@ export function usePlayer({
     onVideoPlay?.(isResuming.current ? 'external' : reason);
     isResuming.current = false;
   }
-  /** It doesn't go on by itself any more: the next start is its viewer's. */
-  function tellPause() {
-    isResuming.current = false;
+  /** Unless it goes on by itself, the next start is its viewer's. */
+  function tellPause(isBreak = false) {
+    isResuming.current = isBreak;
     onVideoPause?.(takeReason('pause'));
   }
 

@@ -26,8 +26,8 @@ export type VideoPageMessage =
   | { type: 'onLoadedMetadata'; payload: Metadata }
   | { type: 'onUpdateMetadata'; payload: Metadata }
   | { type: 'play'; payload: At }
-  /** `ended` when it is the video's end, which "ended" tells next. */
-  | { type: 'pause'; payload: At & { ended?: boolean } }
+  /** `ended` when it is the video's end, which "ended" tells next; `isBreak` when it goes on as soon as it can. */
+  | { type: 'pause'; payload: At & { ended?: boolean; isBreak?: boolean } }
   | { type: 'ended'; payload: At }
   /** Its picture stands still for want of data, and moves again. */
   | { type: 'waiting'; payload?: undefined }

@@ -58,10 +58,13 @@ it('goes on as it was when its page begins anew', async () => {
   mockPage.run.mockClear();
   onMessage.mockClear();
   tell('pageLoaded');
-  expect(mockPage.run.mock.calls).toEqual([[videoCommands.setFile('https://media.example/squat.mp4?exp=2')]]);
+  expect(mockPage.run.mock.calls).toEqual([
+    [videoCommands.hold()],
+    [videoCommands.setFile('https://media.example/squat.mp4?exp=2')],
+  ]);
   tell('play', { currentTime: 0 });
   expect(onMessage.mock.calls).toEqual([
-    [{ type: 'pause', payload: { currentTime: 20 } }],
+    [{ type: 'pause', payload: { currentTime: 20, isBreak: false } }],
     [{ type: 'play', payload: { currentTime: 20 } }],
   ]);
   tell('onLoadedMetadata', { currentTime: 3, duration: 60, volume: 1 });

@@ -59,10 +59,10 @@ function VideoPage({
   const [firstFile] = useState(file);
   const shownFile = useRef(file);
   const lastPlace = useRef(startAt);
-  /** Some browsers begin a page anew when it moves to full screen and back. */
+  /** Some browsers begin a page anew when it moves to full screen and back, and phones when they have ended it. */
   const isAnew = useRef(false);
 
-  const { giveLastOrders, keepPaused } = usePageOrders(ref, page, videoCommands);
+  const { giveLastOrders, keepState, isToPlay } = usePageOrders(ref, page, videoCommands);
 
   /** The page is there, and has a picture. Before that its own controls would cover the poster. */
   const isLoaded = useRef(false);
@@ -89,10 +89,11 @@ function VideoPage({
     if (message.type === 'pageLoaded') {
       if (!isLoaded.current) return giveLastOrders();
       isAnew.current = true;
+      page.current?.run(videoCommands.hold());
       shownFile.current = firstFile;
       setFile();
       // Without this its controls would take it for playing, and offer no way to start it.
-      return onMessage({ type: 'pause', payload: { currentTime: lastPlace.current } });
+      return onMessage({ type: 'pause', payload: { currentTime: lastPlace.current, isBreak: isToPlay() } });
     }
     if (message.type === 'log') {
       const { eventName, eventParams } = message.payload;
@@ -105,7 +106,7 @@ function VideoPage({
       if (isAnew.current) message.payload.currentTime = lastPlace.current;
       lastPlace.current = message.payload.currentTime;
     }
-    if (message.type === 'pause') keepPaused();
+    if ((message.type === 'play' || message.type === 'pause') && !isAnew.current) keepState(message.type);
     if (message.type === 'onLoadedMetadata') {
       isLoaded.current = true;
       setControls();

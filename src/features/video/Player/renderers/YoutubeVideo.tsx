@@ -25,14 +25,28 @@ export function YoutubeVideo({
     createYoutubePage({ id, startAt, muted, autoplay: shouldAutomaticallyPlay, hasControls: controls === 'default' }),
   );
 
-  const { giveLastOrders } = usePageOrders(ref, page, youtubeCommands);
+  const { giveLastOrders, keepState, isToPlay } = usePageOrders(ref, page, youtubeCommands);
+  const lastPlace = useRef(startAt);
+  const isLoaded = useRef(false);
 
   useEffect(() => errorReporting.recordLog(`Youtube video ID: ${id}`, { context: 'YoutubeVideo' }), [id]);
 
   function receive(text: string) {
     const message = parseMessage<VideoPageMessage | PageLoaded>(text);
-    if (message?.type === 'pageLoaded') giveLastOrders();
-    else if (message) onMessage(message);
+    if (!message) return;
+    if (message.type === 'pageLoaded') {
+      giveLastOrders();
+      // Phones begin a page anew when they have ended it.
+      if (isLoaded.current) {
+        page.current?.run(youtubeCommands.startAt(lastPlace.current));
+        onMessage({ type: 'pause', payload: { currentTime: lastPlace.current, isBreak: isToPlay() } });
+      }
+      isLoaded.current = true;
+      return;
+    }
+    if (message.payload && 'currentTime' in message.payload) lastPlace.current = message.payload.currentTime;
+    if (message.type === 'play' || message.type === 'pause') keepState(message.type);
+    onMessage(message);
   }
 
   return (

@@ -9,6 +9,7 @@ import { createTestApp } from '~/test/createTestApp';
 import type { BaseVideo } from '../../documents';
 import { Player } from '../Player';
 import { getVideoPlayerType } from './chooseRenderer';
+import type { VideoPageMessage } from './VideoRenderer';
 import { mayOpen, YoutubeVideo } from './YoutubeVideo';
 import { createYoutubePage, youtubeCommands } from './youtubePage';
 
@@ -39,8 +40,8 @@ it.each([
   open.mockRestore();
 });
 
-it('lets the site load its own frames, but no link that is followed in them', () => {
-  const open = jest.spyOn(systemLinks, 'open').mockResolvedValue();
+/** Gives what its page is drawn with. */
+function openSiteVideo(onMessage = (_: VideoPageMessage) => {}) {
   render(
     <YoutubeVideo
       ref={null}
@@ -50,10 +51,34 @@ it('lets the site load its own frames, but no link that is followed in them', ()
       controls="default"
       muted={false}
       isLive={false}
-      onMessage={() => {}}
+      onMessage={onMessage}
     />,
   );
-  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType('WebView' as never).props;
+  return () => screen.UNSAFE_getByType('WebView' as never);
+}
+
+it('knows where a video of the site was when the phone has ended its page', () => {
+  const onMessage = jest.fn();
+  const getView = openSiteVideo(onMessage);
+  const tell = (type: string, payload?: object) =>
+    act(() => getView().props.onMessage({ nativeEvent: { data: JSON.stringify({ type, payload }) } }));
+  tell('pageLoaded');
+  tell('play', { currentTime: 20 });
+  const ended = getView();
+  const { onContentProcessDidTerminate } = ended.props;
+  act(() => onContentProcessDidTerminate());
+  const begun = getView();
+  expect(begun).not.toBe(ended);
+  // iOS says so again of the view that goes.
+  act(() => onContentProcessDidTerminate());
+  expect(getView()).toBe(begun);
+  tell('pageLoaded');
+  expect(onMessage).toHaveBeenLastCalledWith({ type: 'pause', payload: { currentTime: 20, isBreak: true } });
+});
+
+it('lets the site load its own frames, but no link that is followed in them', () => {
+  const open = jest.spyOn(systemLinks, 'open').mockResolvedValue();
+  const { onShouldStartLoadWithRequest } = openSiteVideo()().props;
   const frame = { url: 'https://ads.example/', isTopFrame: false, navigationType: 'other' };
   expect(onShouldStartLoadWithRequest(frame)).toBe(true);
   expect(open).not.toHaveBeenCalled();
@@ -137,12 +162,12 @@ it('hands orders to the site’s player', () => {
   expect(asked).toEqual(['play', 'seek 2', 'volume 0', 'mute', 'volume 50', 'unMute']);
 });
 
-it('leaves a video paused that was paused before the site’s player was ready', () => {
-  const { asked, run } = openSitePage({ earlyOrders: [youtubeCommands.pause()] });
+it('leaves a video paused that was paused before the site’s player was ready, and moves it once it plays', () => {
+  const { asked, run } = openSitePage({ earlyOrders: [youtubeCommands.pause(), youtubeCommands.startAt(20)] });
   expect(asked).toEqual([]);
   run(youtubeCommands.play());
   run(youtubeCommands.pause());
-  expect(asked).toEqual(['play', 'pause']);
+  expect(asked).toEqual(['seek 20', 'play', 'pause']);
 });
 
 it.each([

@@ -42,9 +42,10 @@ export function usePageOrders(ref: Ref<VideoRendererHandle>, page: RefObject<Web
       isLoaded.current = true;
       for (const script of Object.values(last.current)) page.current?.run(script);
     },
-    /** It has stopped, perhaps by itself, as at its end: nothing but another order starts it again. */
-    keepPaused() {
-      last.current.order = to.pause();
+    /** It plays or has stopped, perhaps by itself, as at its end: nothing but another order changes that. */
+    keepState(state: 'play' | 'pause') {
+      last.current.order = to[state]();
     },
+    isToPlay: () => last.current.order === to.play(),
   };
 }

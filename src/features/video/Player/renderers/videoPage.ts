@@ -150,6 +150,8 @@ export const bridgeScript = `
 export const videoCommands = {
   play: () => 'play()',
   pause: () => 'pause()',
+  /** Nothing starts, and nothing is told. */
+  hold: () => 'isStarting = false; pause()',
   seek: ({ type, value }: VideoSeekRequest) =>
     Number.isFinite(value) ? `qrnVideo.currentTime ${type === 'offset' ? '+=' : '='} ${Number(value)}` : '',
   setVolume: (volume: number) => `qrnVideo.volume = ${Number(volume)}; qrnVideo.muted = ${volume === 0}`,

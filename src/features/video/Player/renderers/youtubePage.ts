@@ -11,11 +11,10 @@ const ask = (script: string) => `if (isReady) { ${script} }`;
 export const youtubeCommands = {
   play: () => 'setIsWanted(true)',
   pause: () => 'setIsWanted(false)',
-  // Also to where nothing is loaded yet.
   seek: ({ type, value }: VideoSeekRequest) =>
-    Number.isFinite(value)
-      ? ask(`player.seekTo(${type === 'position' ? '' : 'player.getCurrentTime() + '}${Number(value)}, true)`)
-      : '',
+    Number.isFinite(value) ? ask(`goTo(${type === 'position' ? '' : 'getTime() + '}${Number(value)})`) : '',
+  /** For a page that has just loaded. */
+  startAt: (seconds: number) => `startAt = ${Number(seconds)}`,
   /** The site counts to 100. */
   setVolume: (volume: number) =>
     ask(`player.setVolume(${Number(volume) * 100});
@@ -51,28 +50,39 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
           post('error', { error: { code: 0, message: 'No answer of the video site' } });
         }, ${PATIENCE_MS});
         var isWanted = ${autoplay};
+        // Moved before it plays, the site's player would start by itself.
+        var startAt = ${Number(startAt)};
         var isSeeking = false;
         function post(type, payload) {
           ReactNativeWebView.postMessage(JSON.stringify({ type: type, payload: payload }));
+        }
+        function getTime() { return startAt || player.getCurrentTime(); }
+        function goTo(seconds) {
+          startAt = 0;
+          // Also to where nothing is loaded yet.
+          player.seekTo(seconds, true);
         }
         function postMetadata(type) {
           post(type, {
             duration: player.getDuration(),
             volume: player.isMuted() ? 0 : player.getVolume() / 100,
-            currentTime: player.getCurrentTime()
+            currentTime: getTime()
           });
         }
         function setIsWanted(isOrdered) {
           isWanted = isOrdered;
-          if (isReady) isWanted ? player.playVideo() : player.pauseVideo();
+          if (isReady) isWanted ? play() : player.pauseVideo();
+        }
+        function play() {
+          if (startAt) goTo(startAt);
+          player.playVideo();
         }
         function onReady() {
           isReady = true;
           clearTimeout(patience);
           if (${muted}) player.mute();
-          if (${Number(startAt)}) player.seekTo(${Number(startAt)}, true);
           postMetadata('onLoadedMetadata');
-          if (isWanted) player.playVideo();
+          if (isWanted) play();
           setInterval(function () {
             if (player.getPlayerState() !== YT.PlayerState.UNSTARTED) postMetadata('onUpdateMetadata');
           }, 250);
@@ -85,11 +95,13 @@ export const createYoutubePage = ({ id, startAt, autoplay, muted, hasControls }:
           names[YT.PlayerState.BUFFERING] = 'seeking';
           var type = names[event.data];
           if (!type) return;
+          var at = { currentTime: getTime() };
+          if (type === 'play' && startAt) goTo(startAt);
           // The site doesn't tell when it has found a place: it just plays again.
-          if (type === 'play' && isSeeking) post('seeked', { currentTime: event.target.getCurrentTime() });
+          if (type === 'play' && isSeeking) post('seeked', at);
           isSeeking = type === 'seeking';
           if (isSeeking) post('waiting');
-          post(type, { currentTime: event.target.getCurrentTime() });
+          post(type, at);
         }
         function onError(event) {
           clearTimeout(patience);
