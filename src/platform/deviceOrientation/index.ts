@@ -1,6 +1,6 @@
 import { Accelerometer } from 'expo-sensors';
 import { useSyncExternalStore } from 'react';
-import { Platform } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import type { DeviceOrientation } from './types';
 
 /** How much of its weight, from 0 to 1, a phone must lie on one side for that side to count. */
@@ -29,8 +29,20 @@ const subscribe = (onChange: () => void) =>
     onChange();
   });
 
+/** In dp. */
+const SMALLEST_LARGE_SCREEN = 600;
+const ANDROID_16 = 36;
+
+/** Tablets turn the app as they are held, although it asks to stay upright: iPads, and large Android screens since 16. */
+function turnsApp() {
+  if (Platform.OS === 'ios') return Platform.isPad;
+  const { width, height } = Dimensions.get('screen');
+  return Number(Platform.Version) >= ANDROID_16 && Math.min(width, height) >= SMALLEST_LARGE_SCREEN;
+}
+
 /**
  * How the phone lies, for what is watched lying although the app itself stays upright. Held upright, it counts as lying
- * as it did last.
+ * as it did last. A device that turns the app by itself never counts as lying.
  */
-export const useLyingOrientation = () => useSyncExternalStore(subscribe, () => lyingOrientation);
+export const useLyingOrientation = () =>
+  useSyncExternalStore(subscribe, () => (turnsApp() ? 'PORTRAIT' : lyingOrientation));

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PortalHost } from 'react-native-teleport';
 import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
@@ -40,6 +40,7 @@ function Stage({ portalDestination, isWide, children }: Omit<FullscreenVideoModa
   const turn = useTurn();
   return (
     <View style={[styles.stage, isWide && turn]}>
+      <StatusBar hidden />
       <View style={styles.free}>
         <PortalHost name={portalDestination} style={fill} />
         {children}
