@@ -18,8 +18,7 @@ export function useMeantPress(onPress: PressableProps['onPress'], name = '') {
 }
 
 function isMeant(element: string, event?: GestureResponderEvent) {
-  // Browsers tell of the Enter key without one.
-  if (!event?.nativeEvent || !hasPlace(event)) return true;
+  if (!hasPlace(event)) return true;
   const { pageX: x, pageY: y, timestamp } = event.nativeEvent;
   // A phone says when the finger was there, however long the app has been busy since.
   const time = timestamp ?? event.timeStamp;
@@ -35,6 +34,8 @@ function isMeant(element: string, event?: GestureResponderEvent) {
   return true;
 }
 
-/** Keys and screen readers press an element, not a place. */
-const hasPlace = ({ nativeEvent }: GestureResponderEvent) =>
-  !!(nativeEvent.pageX || nativeEvent.pageY) && !('detail' in nativeEvent && nativeEvent.detail === 0);
+/** Keys and screen readers press an element, not a place. Browsers tell of the Enter key without an event. */
+export function hasPlace(event?: GestureResponderEvent): event is GestureResponderEvent {
+  const pressed = event?.nativeEvent;
+  return !!(pressed?.pageX || pressed?.pageY) && !('detail' in pressed && pressed.detail === 0);
+}

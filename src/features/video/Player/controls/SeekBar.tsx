@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
+import { hasPlace } from '~/app/atoms/AppPressable/useMeantPress';
 import type { VideoControlsState } from '../useCustomVideoControls';
 import { getPressOffset } from './getPressOffset';
 
@@ -21,7 +22,8 @@ export function SeekBar({ currentTime, duration, isSeeking, onPressSeek, style }
   const percentage = duration ? Math.round((50 * currentTime) / duration) * 2 : 0;
 
   function seek(event: GestureResponderEvent) {
-    if (width) onPressSeek({ type: 'position', value: Math.round((getPressOffset(event) / width) * duration) });
+    if (!width || !hasPlace(event)) return;
+    onPressSeek({ type: 'position', value: Math.round((getPressOffset(event) / width) * duration) });
   }
   return (
     <Area
@@ -34,6 +36,8 @@ export function SeekBar({ currentTime, duration, isSeeking, onPressSeek, style }
       disabled={isSeeking}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onPress={seek}
+      // Without it iOS touches the middle for VoiceOver.
+      onAccessibilityTap={() => {}}
       style={style}
     >
       <Track pointerEvents="none">

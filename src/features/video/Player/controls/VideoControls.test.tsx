@@ -62,10 +62,12 @@ it('moves the video and turns its sound on', () => {
   const orders = open({ volume: 0 });
   fireEvent.press(screen.getByLabelText('Show the controls'));
   const bar = screen.getByLabelText('Position in the video');
-  const press = () => fireEvent.press(bar, { nativeEvent: { locationX: 50 } });
+  const press = () => fireEvent.press(bar, { nativeEvent: { locationX: 50, pageX: 60 } });
   press();
   fireEvent(bar, 'layout', { nativeEvent: { layout: { width: 200 } } });
   press();
+  // As Android's screen reader does.
+  fireEvent.press(bar, { nativeEvent: {} });
   fireEvent.press(screen.getByLabelText('Back 15 seconds'));
   fireEvent.press(screen.getByLabelText('Turn the sound on'));
   expect(orders).toEqual([{ type: 'position', value: 25 }, { type: 'offset', value: -15 }, { volume: 1 }]);
