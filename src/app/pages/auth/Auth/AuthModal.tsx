@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useWindowDimensions, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -43,6 +43,28 @@ export function AuthModal({ children, onLayout }: AuthModalProps) {
   );
 }
 
+/** Its height glides to that of what it holds. */
+function Card({ children, onLayout }: AuthModalProps) {
+  const [contentHeight, setContentHeight] = useState(0);
+  const heightStyle = useAnimatedStyle(() =>
+    contentHeight === 0 ? {} : { height: withTiming(contentHeight, { duration: 300 }) },
+  );
+  return (
+    <Ground style={heightStyle}>
+      <Content
+        onLayout={event => {
+          const { height } = event.nativeEvent.layout;
+          // Rounded to the screen's pixels, it changes a little as the card moves, which would begin the glide anew.
+          setContentHeight(last => (Math.abs(height - last) > 1 ? height : last));
+          onLayout?.(event);
+        }}
+      >
+        {children}
+      </Content>
+    </Ground>
+  );
+}
+
 const Bottom = styled(KeyboardAvoidingView)`
   position: absolute;
   right: 0;
@@ -50,9 +72,13 @@ const Bottom = styled(KeyboardAvoidingView)`
   left: 0;
 `;
 
-const Card = styled.View`
+const Ground = styled(Animated.View)`
   ${device.isTablet ? 'align-self: center; width: 500px; max-width: 100%;' : ''}
-  padding: ${({ theme }) => theme.margins.x4}px;
+  overflow: hidden;
   border-radius: ${({ theme }) => theme.borderRadius.medium}px;
   background-color: ${({ theme }) => theme.colors.background.dimmer}B3;
+`;
+
+const Content = styled.View`
+  padding: ${({ theme }) => theme.margins.x4}px;
 `;

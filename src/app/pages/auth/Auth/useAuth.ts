@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { LayoutAnimation } from 'react-native';
 import { useBackHandler } from '~/core/hooks/useBackHandler';
 import type { ScreenProps } from '~/navigation/routes';
 import { type AuthModalContent, isAuthModalContent } from './AuthModalContent';
@@ -15,10 +14,7 @@ export function useAuth() {
   const modalContent = isAuthModalContent(given) ? given : 'SignUp';
   const hasSwitched = useRef(false);
 
-  function show(content: AuthModalContent) {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    navigation.setParams({ modalContent: content });
-  }
+  const show = (content: AuthModalContent) => navigation.setParams({ modalContent: content });
 
   /** Never leaves the app: a first press undoes the last switch, and further ones do nothing. */
   useBackHandler(() => {
