@@ -1,6 +1,5 @@
 import { useLingui } from '@lingui/react';
-import { useLayoutEffect, useMemo } from 'react';
-import { LayoutAnimation } from 'react-native';
+import { useMemo } from 'react';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import styled, { useTheme } from 'styled-components/native';
 import { AppTag } from '~/app/atoms/AppTag/AppTag';
@@ -38,11 +37,6 @@ export function ProgramBanner({ program, thumbnailUrl, progressionPercentage, sh
   // Drawn here, where the tabs don't reach: the same words until the user has done more.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another percentage draws again
   const fraction = useMemo(() => Math.random(), [progressionPercentage]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the heights differ
-  useLayoutEffect(() => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-  }, [showsProgress]);
 
   return (
     <BannerIllustration
