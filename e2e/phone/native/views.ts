@@ -29,6 +29,18 @@ const lengths =
 const isReadable = ([name, value]: [string, unknown]) =>
   typeof value !== 'string' || !lengths.test(name) || /^(auto|-?[\d.]+%?)$/.test(value);
 
+/** A phone takes these only where none of their single edges or corners has a value, whichever came last. */
+const shorthands: Record<string, RegExp | undefined> = {
+  marginVertical: /^margin(Top|Bottom)$/,
+  marginHorizontal: /^margin(Left|Right)$/,
+  paddingVertical: /^padding(Top|Bottom)$/,
+  paddingHorizontal: /^padding(Left|Right)$/,
+  borderRadius: /^border(Top|Bottom)(Left|Right)Radius$/,
+};
+
+const isWithoutEffect = (name: string, index: number, names: string[]) =>
+  names.slice(0, index).some(earlier => shorthands[name]?.test(earlier));
+
 /** The renderer's native side: keeps the tree that the app draws, and hands events back. */
 export function createViews(
   { os, fail }: Pick<Outside, 'os' | 'fail'>,
@@ -65,6 +77,8 @@ export function createViews(
     createNode(tag: number, viewName: string, _root: number, props: Props | null, instanceHandle: unknown): View {
       const unreadable = Object.entries(props ?? {}).find(entry => !isReadable(entry));
       if (unreadable) fail(new Error(`A phone can't read the style "${unreadable.join(': ')}" of a ${viewName}`));
+      const overruled = Object.keys(props ?? {}).find(isWithoutEffect);
+      if (overruled) fail(new Error(`The "${overruled}" of a ${viewName} changes nothing: set its edges or corners`));
       return { tag, viewName, props: props ?? {}, instanceHandle, children: [] };
     },
     cloneNode: (view: View) => withParts(view, view.children),

@@ -26,7 +26,7 @@ export function MyEvolutionCard({ isViewableOnScreen }: { isViewableOnScreen: bo
   const { margins } = useTheme();
   const latest = useMyEvolutionData(useHasBeen(isViewableOnScreen));
   return (
-    <ProfileCard noPadding style={{ paddingVertical: margins.x4 }}>
+    <ProfileCard noPadding style={{ paddingTop: margins.x4, paddingBottom: margins.x4 }}>
       {latest.retry ? <ListFailure refetch={latest.retry} /> : <Evolution {...latest} />}
       <Action>
         <ProfileCardAddButton

@@ -39,7 +39,7 @@ export function MyTransformationCard({ isViewableOnScreen }: { isViewableOnScree
   }
 
   return (
-    <ProfileCard noPadding style={{ paddingVertical: margins.x4 }}>
+    <ProfileCard noPadding style={{ paddingTop: margins.x4, paddingBottom: margins.x4 }}>
       {renderContent()}
       <Action>
         <AddTransformationPhotoButton />

@@ -35,7 +35,7 @@ export function VideoItem({
   const title = displayName?.localized || video.title || undefined;
   return (
     <Shot ref={shotRef} collapsable={false} $margin={horizontalMargin}>
-      <Surface noPadding style={horizontalMargin === 0 && { borderRadius: 0 }}>
+      <Surface $margin={horizontalMargin}>
         {title && <Title>{title}</Title>}
         <PlayerArea $margin={horizontalMargin}>
           <Player
@@ -72,8 +72,9 @@ const Shot = styled.View<{ $margin: number }>`
   margin: 0 ${({ $margin }) => $margin}px ${({ theme }) => theme.margins.x4}px;
 `;
 
-const Surface = styled(Card)`
+const Surface = styled(Card)<{ $margin: number }>`
   padding: ${({ theme }) => theme.margins.x4}px 0;
+  ${({ $margin }) => $margin === 0 && 'border-radius: 0;'}
 `;
 
 const Title = styled(AppText)`

@@ -95,7 +95,11 @@ export function RecipeStepByStepContent({ recipe }: { recipe: AppRecipe }) {
         onRequestClose={ingredients.hideModal}
       >
         <IngredientList>
-          <IngredientsSubSection recipe={recipe} isServingSettingsReadOnly containerStyle={{ paddingVertical: 0 }} />
+          <IngredientsSubSection
+            recipe={recipe}
+            isServingSettingsReadOnly
+            containerStyle={{ paddingTop: 0, paddingBottom: 0 }}
+          />
         </IngredientList>
         {/* iOS opens a dialog over another one only from within. */}
         {ingredients.isModalVisible && timerModal}
