@@ -16,11 +16,14 @@ const Row = styled.View`
   flex-direction: row;
 `;
 
+/** The title itself leaves room for a button. */
+const STOPWATCH_SIDE_WIDTH = ACTIVE_TIME_WIDTH - getIconButtonSizePixels('medium').total;
+
+/** Gives up all of its width before the title gives up any. */
 const Side = styled.View`
-  flex: 1;
+  flex: 1 1000000 ${STOPWATCH_SIDE_WIDTH}px;
 `;
 
-/** The title itself leaves room for a button. */
-const StopwatchSide = styled(Side)`
-  min-width: ${ACTIVE_TIME_WIDTH - getIconButtonSizePixels('medium').total}px;
+const StopwatchSide = styled.View`
+  flex: 1 0 ${STOPWATCH_SIDE_WIDTH}px;
 `;
