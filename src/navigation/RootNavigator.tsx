@@ -39,7 +39,8 @@ const screens: { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } = {
 const screenNames = Object.keys(routes) as ScreenName[];
 
 const screenOptions: { [Name in ScreenName]?: StackNavigationOptions } = {
-  PushNotifications: { presentation: 'modal' },
+  // Not `presentation`: iOS' modal cards begin below the status bar, for which the page leaves room itself.
+  PushNotifications: os === 'ios' ? TransitionPresets.ModalSlideFromBottomIOS : undefined,
   Debug: { headerShown: true, title: '', headerBackButtonDisplayMode: 'minimal' },
 };
 
