@@ -1,6 +1,6 @@
 import { useLingui } from '@lingui/react';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
-import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
 import { AppText } from '~/app/atoms/AppText/AppText';
@@ -54,7 +54,6 @@ export function PresentationBlock({
   style,
   children,
 }: PresentationBlockProps) {
-  const { width, height } = useWindowDimensions();
   if (!description && !image && !video) return null;
   return (
     <Container style={style}>
@@ -76,7 +75,7 @@ export function PresentationBlock({
           {video && <PresentationVideo video={video} hasInfoBelow={hasAdditionalPresentationInfo} />}
           {!!description?.localized && <Description description={description.localized} />}
         </MainColumn>
-        {children && <SideColumn $isPortrait={height > width}>{children}</SideColumn>}
+        {children && <SideColumn>{children}</SideColumn>}
       </ResponsiveContainer>
       {!hideSeparator && <Separator />}
     </Container>
@@ -123,17 +122,17 @@ const Buttons = styled.View`
 `;
 
 const Participants = styled(ParticipantsBlock)`
-  flex: 1 1 160px;
+  flex: 1 0 180px;
 `;
 
 const MainColumn = styled.View<{ $hasSideColumn: boolean }>`
   ${({ theme, $hasSideColumn }) =>
     device.isTablet &&
-    `flex: 2; flex-direction: column-reverse; justify-content: flex-end; gap: ${theme.margins.x4}px; margin-right: ${$hasSideColumn ? theme.margins.x4 : 0}px;`}
+    `flex: 2 1 400px; flex-direction: column-reverse; justify-content: flex-end; gap: ${theme.margins.x4}px; margin-right: ${$hasSideColumn ? theme.margins.x4 : 0}px;`}
 `;
 
-const SideColumn = styled.View<{ $isPortrait: boolean }>`
-  ${({ $isPortrait }) => device.isTablet && `flex: 1; min-width: ${$isPortrait ? 200 : 0}px;`}
+const SideColumn = styled.View`
+  ${device.isTablet ? 'flex: 1 0 200px;' : ''}
 `;
 
 const Description = styled(DescriptionPresentation)`
