@@ -16,7 +16,7 @@ type Props = {
 export const TabItem = memo(({ title, iconColor, textColor, TabIcon, titleLines = 1, style }: Props) => (
   <Column style={style}>
     <TabIcon size={24} color={iconColor} />
-    <Title $color={textColor} numberOfLines={titleLines}>
+    <Title $color={textColor} numberOfLines={titleLines} adjustsFontSizeToFit>
       {title}
     </Title>
   </Column>

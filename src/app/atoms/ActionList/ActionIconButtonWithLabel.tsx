@@ -10,7 +10,7 @@ export const ActionIconButtonWithLabel = ({ style, ...props }: IconButtonWithLab
   </ActionIconContainer>
 );
 
-/** A square as wide as the list around it says, higher only for large texts. Outside a list it fits its content. */
+/** A square as wide as the list around it says, larger where its label needs it. Outside a list it fits its content. */
 export function ActionIconContainer(props: ViewProps) {
   return <Container {...props} $width={useActionListButtonWidth()} />;
 }
@@ -18,5 +18,6 @@ export function ActionIconContainer(props: ViewProps) {
 const Container = styled.View<{ $width?: number }>`
   align-items: center;
   justify-content: center;
-  ${({ $width }) => ($width ? `width: ${$width}px; min-height: ${$width}px;` : '')}
+  ${({ theme, $width }) =>
+    $width ? `min-width: ${$width}px; min-height: ${$width}px; padding: 0 ${theme.margins.x1}px;` : ''}
 `;

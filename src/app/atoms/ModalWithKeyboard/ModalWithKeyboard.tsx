@@ -125,7 +125,7 @@ const Titles = styled.View`
   align-items: baseline;
 `;
 
-const Title = styled(AppText).attrs({ numberOfLines: 2 })`
+const Title = styled(AppText).attrs({ numberOfLines: 3 })`
   ${({ theme }) => theme.fonts.title_L.css}
   flex-shrink: 1;
   color: ${({ theme }) => theme.colors.text.modal};

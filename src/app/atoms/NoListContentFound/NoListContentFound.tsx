@@ -1,49 +1,49 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
-import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { GrowingPicture } from '~/app/atoms/GrowingPicture/GrowingPicture';
 import { Spacer } from '~/app/atoms/Spacer/Spacer';
 
 /** Of the button's icon, in px. */
 export const NO_LIST_CONTENT_FOUND_ICON_SIZE = 22;
 
-/** The picture keeps its shape, so the texts can't grow without end. */
+/** The texts keep to two lines, so they can't grow without end. */
 const MAX_FONT_SCALE = 1.4;
 
 type NoListContentFoundProps = {
   title: string;
   subtitle?: string;
   /** An address or an image source. */
-  imageUrl: ComponentProps<typeof AppImage>['source'];
+  imageUrl: ComponentProps<typeof GrowingPicture>['source'];
   cta?: { title: string; onPress: () => void; IconComponent: (props: { color: string }) => ReactNode };
 };
 
 /** Stands in for a list that has nothing to show yet. */
 export const NoListContentFound = ({ title, subtitle, imageUrl, cta }: NoListContentFoundProps) => (
   <Inset>
-    <Picture>
-      <AppImage source={imageUrl} style={StyleSheet.absoluteFill} />
-      <Dimmer />
-      <Spacer verticalUnit={3} />
-      <Title numberOfLines={2} maxFontSizeMultiplier={MAX_FONT_SCALE}>
-        {title}
-      </Title>
-      {!!subtitle && (
-        <Subtitle numberOfLines={2} maxFontSizeMultiplier={MAX_FONT_SCALE}>
-          {subtitle}
-        </Subtitle>
-      )}
-      {cta && (
-        <Button
-          title={cta.title}
-          variant="overMedia"
-          onPress={cta.onPress}
-          LeftComponent={cta.IconComponent}
-          buttonSize="SMALL"
-        />
-      )}
+    <Picture source={imageUrl} aspectRatio={343 / 207}>
+      <Content>
+        <Dimmer />
+        <Spacer verticalUnit={3} />
+        <Title numberOfLines={2} maxFontSizeMultiplier={MAX_FONT_SCALE}>
+          {title}
+        </Title>
+        {!!subtitle && (
+          <Subtitle numberOfLines={2} maxFontSizeMultiplier={MAX_FONT_SCALE}>
+            {subtitle}
+          </Subtitle>
+        )}
+        {cta && (
+          <Button
+            title={cta.title}
+            variant="overMedia"
+            onPress={cta.onPress}
+            LeftComponent={cta.IconComponent}
+            buttonSize="SMALL"
+          />
+        )}
+      </Content>
     </Picture>
   </Inset>
 );
@@ -52,13 +52,16 @@ const Inset = styled.View`
   padding: 0 ${({ theme }) => theme.margins.x4}px;
 `;
 
-const Picture = styled.View`
-  aspect-ratio: ${343 / 207};
+const Picture = styled(GrowingPicture)`
+  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
+  overflow: hidden;
+`;
+
+const Content = styled.View`
+  flex-grow: 1;
   align-items: center;
   justify-content: center;
   padding: ${({ theme }) => theme.margins.x6}px;
-  border-radius: ${({ theme }) => theme.borderRadius.medium}px;
-  overflow: hidden;
 `;
 
 const Dimmer = styled.View`

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ButtonTrashIcon } from '~/app/atoms/ButtonTrashIcon/ButtonTrashIcon';
 import { GradientBox } from '~/app/atoms/GradientBox/GradientBox';
+import { GrowingPicture } from '~/app/atoms/GrowingPicture/GrowingPicture';
 import type { ContentCard } from '~/platform/engagement';
 import type { CardLayoutProps } from './CardLayoutProps';
 import { formatCreatedTimestamp } from './formatCreatedTimestamp';
@@ -22,32 +22,11 @@ export const CardPressable = ({ onPress, label, activeOpacity, children }: CardP
     <View>{children}</View>
   );
 
-/** The card's picture in its own shape, or higher where the text over it needs that. */
 export const CardPicture = ({ card, children }: { card: ContentCard; children?: ReactNode }) => (
-  <PictureRow>
-    <AppImage source={card.image} style={StyleSheet.absoluteFill} />
-    <Shape $aspectRatio={card.imageAspectRatio} />
-    <OverPicture>{children}</OverPicture>
-  </PictureRow>
+  <GrowingPicture source={card.image} aspectRatio={card.imageAspectRatio}>
+    {children}
+  </GrowingPicture>
 );
-
-const PictureRow = styled.View`
-  flex-direction: row;
-`;
-
-/** Takes no width from its neighbour, so that the higher of the two decides. */
-const Shape = styled.View<{ $aspectRatio?: number }>`
-  flex-shrink: 0;
-  width: 100%;
-  margin-right: -100%;
-  aspect-ratio: ${({ $aspectRatio }) => $aspectRatio};
-`;
-
-const OverPicture = styled.View`
-  flex-shrink: 0;
-  justify-content: flex-end;
-  width: 100%;
-`;
 
 /** Darkens the picture's bottom edge, soon enough for the white texts on it to be readable on any picture. */
 export const BottomGradient = styled(GradientBox).attrs({ colors: ['#00000000', '#000000CC'], locations: [0, 0.6] })`

@@ -7,6 +7,9 @@ import { useTimerSeconds } from '~/core/timers/useTimerSeconds';
 /** Px that it takes of the header, up to 99 hours. */
 export const ACTIVE_TIME_WIDTH = 88;
 
+/** What fits into that. */
+const MAX_FONT_SCALE = 1.1;
+
 /** "01:02:06" since the session was started. */
 export function SessionActiveTimeTimer({ timerId }: { timerId: string }) {
   const { overHeader } = useTheme().colors.text;
@@ -17,7 +20,7 @@ export function SessionActiveTimeTimer({ timerId }: { timerId: string }) {
   return (
     <Row>
       <TimerIcon size={17} color={overHeader} />
-      <Time accessibilityRole="timer">
+      <Time accessibilityRole="timer" maxFontSizeMultiplier={MAX_FONT_SCALE}>
         {[hours, minutes, seconds].map(part => String(part).padStart(2, '0')).join(':')}
       </Time>
     </Row>
