@@ -5,8 +5,6 @@ export type Size = { width: number; height: number };
 /** How the photo lies behind the frame: its centre's distance from the frame's, in px of the screen, and its zoom. */
 export type Placement = { x: number; y: number; zoom: number };
 
-const MOST_ZOOM = 5;
-
 /** The largest frame of the photo's future shape that fits. */
 export function getFrame(room: Size, shape: Size): Size {
   const scale = Math.min(room.width / shape.width, room.height / shape.height);
@@ -19,13 +17,14 @@ export function getCoverScale(photo: Size, frame: Size) {
   return Math.max(frame.width / photo.width, frame.height / photo.height);
 }
 
-function limitZoom(zoom: number, mostZoom: number) {
+// A worklet's defaults can't name what lies outside it: on a phone's UI thread they are read first.
+function limitZoom(zoom: number, mostZoom = 5) {
   'worklet';
   return Math.min(Math.max(zoom, 1), mostZoom);
 }
 
 /** The nearest placement that leaves no part of the frame empty. */
-export function keepCovered({ x, y, zoom }: Placement, photo: Size, frame: Size, mostZoom = MOST_ZOOM): Placement {
+export function keepCovered({ x, y, zoom }: Placement, photo: Size, frame: Size, mostZoom?: number): Placement {
   'worklet';
   const keptZoom = limitZoom(zoom, mostZoom);
   const scale = getCoverScale(photo, frame) * keptZoom;
@@ -43,7 +42,7 @@ export function zoomAround(
   { x, y, zoom }: Placement,
   factor: number,
   focus: { x: number; y: number },
-  mostZoom = MOST_ZOOM,
+  mostZoom?: number,
 ): Placement {
   'worklet';
   const nextZoom = limitZoom(zoom * factor, mostZoom);

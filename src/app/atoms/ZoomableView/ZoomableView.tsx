@@ -27,10 +27,11 @@ export function ZoomableView({ style, children }: { style?: StyleProp<ViewStyle>
     'worklet';
     return keepCovered(next, size.value, size.value, MOST_ZOOM);
   };
-  /** The focus is given from the upper left corner, the middle without it. */
-  const zoomBy = (factor: number, x = size.value.width / 2, y = size.value.height / 2) => {
+  /** Around a point that is given from the upper left corner, or around the middle. */
+  const zoomBy = (factor: number, point?: { x: number; y: number }) => {
     'worklet';
-    const focus = { x: x - size.value.width / 2, y: y - size.value.height / 2 };
+    const { width, height } = size.value;
+    const focus = point ? { x: point.x - width / 2, y: point.y - height / 2 } : { x: 0, y: 0 };
     const next = keepInside(zoomAround(placement.value, factor, focus, MOST_ZOOM));
     scheduleOnRN(setIsEnlarged, next.zoom > 1);
     return next;
@@ -50,7 +51,7 @@ export function ZoomableView({ style, children }: { style?: StyleProp<ViewStyle>
   const pinch = Gesture.Pinch()
     .onStart(() => scheduleOnRN(holdPage))
     .onChange(({ scaleChange, focalX, focalY }) => {
-      placement.value = zoomBy(scaleChange, focalX, focalY);
+      placement.value = zoomBy(scaleChange, { x: focalX, y: focalY });
     })
     .onEnd(() => scheduleOnRN(releasePage));
   const doubleTap = Gesture.Tap()
@@ -58,7 +59,7 @@ export function ZoomableView({ style, children }: { style?: StyleProp<ViewStyle>
     .onEnd(({ x, y }) => {
       const { zoom } = placement.value;
       const next = zoom < MOST_ZOOM ? Math.min(zoom + ZOOM_STEP, MOST_ZOOM) : 1;
-      placement.value = withTiming(zoomBy(next / zoom, x, y));
+      placement.value = withTiming(zoomBy(next / zoom, { x, y }));
     });
   useWheelZoom(
     area,
