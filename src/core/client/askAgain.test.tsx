@@ -64,6 +64,7 @@ it.each(['first', 'later'])('asks silently again for a page whose %s load has fa
 it('comes to rest while one request fails and others succeed', async () => {
   const { backend, client, openPage, returnToApp } = await open();
   backend.faults.add({ operation: 'shownUser', isNetworkCut: true, isLasting: true });
+  backend.faults.add({ operation: 'shownContent', delayInMilliseconds: 20, isLasting: true });
   const page = openPage();
   await waitFor(() => expect(page.current.user.error).toBeDefined());
   // More than go into one request.
@@ -74,7 +75,9 @@ it('comes to rest while one request fails and others succeed', async () => {
   const fetch = jest.spyOn(backend, 'fetch');
   returnToApp();
   await act(() => wait(500));
-  expect(fetch.mock.calls.length).toBeLessThan(5);
+  // However many requests a slow machine spreads the questions over.
+  const repetitions = fetch.mock.calls.filter(([, options]) => String(options?.body).includes('shownUser'));
+  expect(repetitions.length).toBeLessThan(5);
   for (const screen of screens) screen.unsubscribe();
 });
 
