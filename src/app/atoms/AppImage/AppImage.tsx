@@ -3,6 +3,9 @@ import { useEffect, useReducer, useState } from 'react';
 import { Platform } from 'react-native';
 import { onNextChance } from '~/core/client/onNextChance';
 
+// iOS would keep every picture ever shown, unpacked. Android sets a limit by itself.
+if (Platform.OS === 'ios') Image.configureCache({ maxMemoryCost: 128 * 1024 ** 2 });
+
 /** In browsers the fade can hide a picture for good: when it is told twice that it has loaded. */
 const FADE = Platform.OS === 'web' ? undefined : 200;
 
