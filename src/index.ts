@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
+import { followTimeZone } from '~/core/dates/followTimeZone';
 import { useHasBeenOpened } from '~/core/hooks/useHasBeenOpened';
 import { notifSettingSelector } from '~/features/planner/plannerEventsSlice';
 import { handleDataMessage } from '~/notifications/handleDataMessage';
@@ -11,6 +12,8 @@ import { pushMessages } from '~/platform/pushMessages';
 import { App } from './App';
 import { store, waitReduxHydration } from './store';
 
+// Before any screen listens for the user's return, and looks at the clock.
+followTimeZone();
 keepLaunchScreen();
 behaveAsPhone();
 crashReporter.enable();
