@@ -14,3 +14,7 @@ export const removeAccents = (text: string) =>
     .replace(/[œŒæÆ]/g, ligature => ligatures[ligature])
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
+
+/** Digits as Arabic and Persian keyboards write them become those that the app reads. */
+export const toLatinDigits = (text: string) =>
+  text.replace(/[\u0660-\u0669\u06f0-\u06f9]/g, digit => String(digit.charCodeAt(0) % 16));

@@ -7,6 +7,8 @@ const openField = (defaultValue: number | null = null) =>
 
 it.each<[typed: string[], shown: string, value: number | null, isRefused?: boolean]>([
   [['72,5'], '72.5', 72.5],
+  // In Arabic and Persian digits.
+  [['\u0667\u06f2\u066b\u0665'], '72.5', 72.5],
   [['72.3', '72.35'], '72.3', 72.3],
   [['1000'], '999.9', 999.9],
   [['0'], '0', null],

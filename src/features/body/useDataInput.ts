@@ -1,10 +1,13 @@
 import { useLingui } from '@lingui/react';
 import { useState } from 'react';
 import { useTheme } from 'styled-components/native';
+import { toLatinDigits } from '~/core/utils/text';
 import { type BodyPartKey, getBodyPartLabel, getBodyPartTextColor, METRICS_MAPPER } from './bodyParts';
 import { localizeNumber } from './bodyValues';
 
 const MAX_MEASUREMENT_VALUE = 999.9;
+/** Ours and the Arabic one. */
+const DECIMAL_COMMA = /[,\u066b]/;
 const MEASUREMENT_VALUE_REGEX = /^\d*\.?\d*$/;
 const TWO_DECIMAL_MEASUREMENT_VALUE_REGEX = /^\d*\.\d{2}$/;
 
@@ -47,7 +50,7 @@ export function useDataInput(bodyPart: BodyPartKey, defaultValue: Value) {
     bodyPartTextInputValue: localizeNumber(text),
     /** Gives the value of the text that the field has then. */
     onChangeText(typed: string) {
-      const kept = keep(typed.replace(',', '.'));
+      const kept = keep(toLatinDigits(typed).replace(DECIMAL_COMMA, '.'));
       setText(kept);
       return toValue(kept);
     },

@@ -23,6 +23,7 @@ it.each([
   ['Minutes', '', { hours: 1 }, '00'],
   ['Seconds', '60', { hours: 1, minutes: 5, seconds: 59 }, '59'],
   ['Hours', '60', { hours: 60, minutes: 5 }, '60'],
+  ['Minutes', '\u0661\u06f2', { hours: 1, minutes: 12 }, '12'],
 ])('%s typed as "%s" give %p', (field, text, expected, shown) => {
   renderInKit(<Duration />);
   type(field, text);

@@ -1,6 +1,7 @@
 import { useLingui } from '@lingui/react';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import type { TimeValues } from '~/core/dates/timeValues';
+import { toLatinDigits } from '~/core/utils/text';
 
 /** A field that is missing was left empty. */
 export type PartialTimeValues = Partial<TimeValues>;
@@ -14,7 +15,8 @@ export function useTimeInput(setTimeValues: SetTimeValues) {
 
   const createChangeHandler =
     (field: keyof TimeValues, highest = 99) =>
-    (text: string) => {
+    (typed: string) => {
+      const text = toLatinDigits(typed);
       if (text && !ONE_OR_TWO_DIGITS.test(text)) {
         setInputErrorLabel(i18n._('Incorrect input value'));
         return;
