@@ -35,9 +35,9 @@ export function WebPage({
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       onError={({ nativeEvent }) => onError?.(JSON.stringify(nativeEvent))}
       onShouldStartLoadWithRequest={
-        // iOS also asks about frames that the page itself loads.
+        // iOS also asks about frames that the page itself loads. Android doesn't, and leaves out which frame it is.
         mayOpen &&
-        (({ url, isTopFrame, navigationType }) => (!isTopFrame && navigationType !== 'click') || mayOpen(url))
+        (({ url, isTopFrame, navigationType }) => (isTopFrame === false && navigationType !== 'click') || mayOpen(url))
       }
       onOpenWindow={mayOpen && (({ nativeEvent }) => void mayOpen(nativeEvent.targetUrl))}
       allowFileAccess={readsFiles}

@@ -84,7 +84,9 @@ it('lets the site load its own frames, but no link that is followed in them', ()
   expect(open).not.toHaveBeenCalled();
   expect(onShouldStartLoadWithRequest({ ...frame, navigationType: 'click' })).toBe(false);
   expect(onShouldStartLoadWithRequest({ ...frame, isTopFrame: true })).toBe(false);
-  expect(open).toHaveBeenCalledTimes(2);
+  // As Android asks.
+  expect(onShouldStartLoadWithRequest({ url: frame.url })).toBe(false);
+  expect(open).toHaveBeenCalledTimes(3);
   open.mockRestore();
 });
 
