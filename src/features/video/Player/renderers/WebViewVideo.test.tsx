@@ -75,3 +75,13 @@ it('goes on as it was when its page begins anew', async () => {
   ];
   for (const order of orders) expect(mockPage.run).toHaveBeenCalledWith(order);
 });
+
+it('starts also when its page begins anew before it has played', async () => {
+  await open('https://media.example/squat.mp4');
+  tell('pageLoaded');
+  tell('onLoadedMetadata', { currentTime: 3, duration: 60, volume: 1 });
+  tell('pageLoaded');
+  mockPage.run.mockClear();
+  tell('onLoadedMetadata', { currentTime: 3, duration: 60, volume: 1 });
+  expect(mockPage.run).toHaveBeenCalledWith(videoCommands.play());
+});

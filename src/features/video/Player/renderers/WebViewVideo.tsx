@@ -62,7 +62,7 @@ function VideoPage({
   /** Some browsers begin a page anew when it moves to full screen and back, and phones when they have ended it. */
   const isAnew = useRef(false);
 
-  const { giveLastOrders, keepState, isToPlay } = usePageOrders(ref, page, videoCommands);
+  const { giveLastOrders, keepState, isToPlay } = usePageOrders(ref, page, videoCommands, shouldAutomaticallyPlay);
 
   /** The page is there, and has a picture. Before that its own controls would cover the poster. */
   const isLoaded = useRef(false);

@@ -25,7 +25,7 @@ export function YoutubeVideo({
     createYoutubePage({ id, startAt, muted, autoplay: shouldAutomaticallyPlay, hasControls: controls === 'default' }),
   );
 
-  const { giveLastOrders, keepState, isToPlay } = usePageOrders(ref, page, youtubeCommands);
+  const { giveLastOrders, keepState, isToPlay } = usePageOrders(ref, page, youtubeCommands, shouldAutomaticallyPlay);
   const lastPlace = useRef(startAt);
   const isLoaded = useRef(false);
 

@@ -16,7 +16,12 @@ type PageCommands = {
  * Hands the player's orders to a page. Whether it is to play may be decided before the page has loaded, such as by a user
  * who leaves: the page is told as soon as it can hear. `giveLastOrders` is to be called then, and when it has begun anew.
  */
-export function usePageOrders(ref: Ref<VideoRendererHandle>, page: RefObject<WebPageHandle | null>, to: PageCommands) {
+export function usePageOrders(
+  ref: Ref<VideoRendererHandle>,
+  page: RefObject<WebPageHandle | null>,
+  to: PageCommands,
+  startsByItself: boolean,
+) {
   const isLoaded = useRef(false);
   const last = useRef<{ order?: string; volume?: string }>({});
 
@@ -41,6 +46,7 @@ export function usePageOrders(ref: Ref<VideoRendererHandle>, page: RefObject<Web
     giveLastOrders() {
       isLoaded.current = true;
       for (const script of Object.values(last.current)) page.current?.run(script);
+      if (startsByItself) last.current.order ??= to.play();
     },
     /** It plays or has stopped, perhaps by itself, as at its end: nothing but another order changes that. */
     keepState(state: 'play' | 'pause') {
