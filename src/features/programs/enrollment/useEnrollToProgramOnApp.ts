@@ -92,7 +92,11 @@ export function useEnrollToProgramOnApp({
         ? await sendStored(client, stored, options)
         : await changeEnrollment(variables, { ...options, place });
       if (!data) return false;
-      if (status === Confirmed) refetchIfMissing();
+      if (status === Confirmed) {
+        // At once: the progress may take long, and the app may end before.
+        markMySpaceFilled();
+        refetchIfMissing();
+      }
       await refetchMyProgramProgress(id);
       return true;
     } finally {
@@ -106,10 +110,11 @@ export function useEnrollToProgramOnApp({
     stored?: StoredRequest,
   ) {
     if (!programId) return {};
-    const isEnrolled = myEnrollmentStatus === status || myEnrollmentStatus === Confirmed;
-    if (!isEnrolled && !(await change(programId, status, stored))) return {};
-    if (status === Confirmed) markMySpaceFilled();
-    if (isEnrolled) return {};
+    if (myEnrollmentStatus === status || myEnrollmentStatus === Confirmed) {
+      if (status === Confirmed) markMySpaceFilled();
+      return {};
+    }
+    if (!(await change(programId, status, stored))) return {};
     if (status === Confirmed) {
       toast.showSuccess(i18n._('You joined the program'));
       void analytics.logProgramEnrollment({ pageName: PageName.Training, programId, programName, enrollmentType });
