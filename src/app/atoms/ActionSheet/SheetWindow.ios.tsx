@@ -7,7 +7,8 @@ type SheetWindowProps = { children: ReactNode; onRequestClose: () => void };
 /** Not the system's modal window: a row may open the camera or an alert at once, which iOS refuses while one closes. */
 export const SheetWindow = ({ children, onRequestClose }: SheetWindowProps) => (
   <TopLayer isModal>
-    <View style={StyleSheet.absoluteFill} onAccessibilityEscape={onRequestClose}>
+    {/* One that draws nothing has no native view, which hears VoiceOver's gesture. */}
+    <View collapsable={false} style={StyleSheet.absoluteFill} onAccessibilityEscape={onRequestClose}>
       {children}
     </View>
   </TopLayer>
