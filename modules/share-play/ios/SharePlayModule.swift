@@ -3,7 +3,8 @@ import Combine
 import ExpoModulesCore
 import GroupActivities
 
-struct ActivityOptions: Record {
+// `Combine` has a `Record` too.
+struct ActivityOptions: ExpoModulesCore.Record {
   @Field var extraInfo: String = ""
   @Field var fallbackURL: URL?
   /// Asks the user first whether to watch together or alone.
