@@ -6,7 +6,7 @@ const SLASH = '(?:/|%(?:25)*2F)';
 const AT = '(?:@|%(?:25)*40)';
 
 const secrets = [
-  new RegExp(`((?:token|password|email)${EQUALS})[^&#\\s]+`, 'gi'),
+  new RegExp(`((?:token|code|password|email)${EQUALS})[^&#\\s]+`, 'gi'),
   new RegExp(`(loginWithCustomToken${SLASH})[^/?&#\\s]+`, 'gi'),
   new RegExp(`()[\\w.%+-]{1,64}${AT}[\\w-]{1,64}\\.[\\w.-]+`, 'gi'),
 ];
