@@ -12,11 +12,14 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** "Entraînement" then fits a tab of the smallest phones. Android shrinks titles that fit, too, when told to fit them. */
+const MAX_FONT_SCALE = 1.15;
+
 /** An icon over its title. */
 export const TabItem = memo(({ title, iconColor, textColor, TabIcon, titleLines = 1, style }: Props) => (
   <Column style={style}>
     <TabIcon size={24} color={iconColor} />
-    <Title $color={textColor} numberOfLines={titleLines} adjustsFontSizeToFit>
+    <Title $color={textColor} numberOfLines={titleLines} maxFontSizeMultiplier={MAX_FONT_SCALE}>
       {title}
     </Title>
   </Column>
