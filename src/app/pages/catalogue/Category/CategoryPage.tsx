@@ -78,10 +78,9 @@ export function CategoryPage({ route: { params } }: ScreenProps<'Category'>) {
         // However little is found, the search stays where it was pressed.
         minHeight: query.isSearching ? listHeaderHeight.current + 0.75 * height : undefined,
       },
-      // More contents may make the header sticky later. On Android, a list that stops taking away what is out of sight
-      // loses the rows that it gets at that moment.
-      removeClippedSubviews: false,
-      ...(isHeaderSticky && { stickyHeaderIndices: [0], stickyHeaderHiddenOnScroll: true }),
+      // More contents may make the header sticky later. A list without any till then would lose rows on Android.
+      stickyHeaderIndices: isHeaderSticky ? [0] : [],
+      stickyHeaderHiddenOnScroll: true,
       ListHeaderComponent: (
         <CategoryHeader
           category={category}
