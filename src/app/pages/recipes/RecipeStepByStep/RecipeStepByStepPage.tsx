@@ -7,6 +7,7 @@ import { AppImage } from '~/app/atoms/AppImage/AppImage';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { FailedPage } from '~/app/atoms/ErrorPage/FailedPage';
 import { HeaderLeftButtons } from '~/app/atoms/HeaderLeftButtons/HeaderLeftButtons';
+import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
 import { PageWithHeader } from '~/app/atoms/PageWithHeader/PageWithHeader';
 import { ShadowGradientOverlay } from '~/app/atoms/ShadowGradientOverlay/ShadowGradientOverlay';
 import { RecipeContextProvider } from '~/features/recipes/RecipeContext';
@@ -22,7 +23,7 @@ const HEADER_ASPECT_RATIO = 375 / 116;
 export function RecipeStepByStepPage({ route: { params } }: ScreenProps<'RecipeStepByStep'>) {
   useKeepAwake(useIsFocused());
   const { barStyleByColor } = useTheme();
-  const headerHeight = useWindowDimensions().width / HEADER_ASPECT_RATIO;
+  const minHeight = useWindowDimensions().width / HEADER_ASPECT_RATIO;
   // The recipe's own page has just asked for it.
   const { recipe, loading, hasFailed, refetch } = useRecipe(params.recipeId, { fetchPolicy: 'cache-first' });
   useLogVisit({
@@ -43,14 +44,12 @@ export function RecipeStepByStepPage({ route: { params } }: ScreenProps<'RecipeS
       navigationTabRef={NavigationTabRef.Nutrition}
       headerLeftNode={<HeaderLeftButtons />}
       headerCenterNode={<RecipeName>{recipe.displayName.localized}</RecipeName>}
-      headerStyle={{ height: headerHeight }}
+      headerStyle={{ minHeight }}
+      shouldMeasureHeaderLayout
       statusBarStyle={barStyleByColor.overImage}
       statusBarBackgroundColor="transparent"
     >
-      <Picture style={{ height: headerHeight }}>
-        <Thumbnail source={recipe.thumbnail.url} />
-        <ShadowGradientOverlay gradientColors={VEIL} />
-      </Picture>
+      <HeaderPicture url={recipe.thumbnail.url} minHeight={minHeight} />
       {/* A notification may lead on to another recipe. */}
       <RecipeContextProvider key={recipe.id} recipe={recipe} initialServings={params.currentServings}>
         <RecipeStepByStepContent recipe={recipe} />
@@ -61,7 +60,17 @@ export function RecipeStepByStepPage({ route: { params } }: ScreenProps<'RecipeS
 
 const VEIL = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.45)'] as const;
 
-/** Under the header. */
+/** Under the header, and as high. */
+function HeaderPicture({ url, minHeight }: { url: string; minHeight: number }) {
+  const { headerHeight } = useHeaderHeight();
+  return (
+    <Picture style={{ height: Math.max(headerHeight, minHeight) }}>
+      <Thumbnail source={url} />
+      <ShadowGradientOverlay gradientColors={VEIL} />
+    </Picture>
+  );
+}
+
 const Picture = styled.View`
   position: absolute;
   top: 0;
