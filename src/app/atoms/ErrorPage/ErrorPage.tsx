@@ -6,6 +6,7 @@ import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { ExclamationMark } from '~/app/atoms/ExclamationMark/ExclamationMark';
 import { Page } from '~/app/atoms/Page/Page';
+import { useBottomInset } from '~/app/atoms/PageScrollView/useBottomInset';
 
 export type ErrorPageProps = {
   refetch: () => void;
@@ -29,7 +30,7 @@ export function ErrorPage({
 }: ErrorPageProps) {
   const { i18n } = useLingui();
   return (
-    <Spread style={style}>
+    <Spread $bottomInset={useBottomInset()} style={style}>
       {/* Holds the message midway between the page's top and the buttons. */}
       <View />
       <Message accessibilityLiveRegion="polite">
@@ -46,10 +47,11 @@ export function ErrorPage({
   );
 }
 
-const Spread = styled(Page)`
+const Spread = styled(Page)<{ $bottomInset: number }>`
   align-items: center;
   justify-content: space-between;
-  padding: 0 ${({ theme }) => theme.margins.x8}px ${({ theme }) => theme.margins.x8}px;
+  padding: 0 ${({ theme }) => theme.margins.x8}px;
+  padding-bottom: ${({ theme: { margins }, $bottomInset }) => Math.max(margins.x8, $bottomInset + margins.x4)}px;
 `;
 
 const Message = styled.View`

@@ -12,6 +12,7 @@ export const ListFailure = ({ refetch, isRefetching }: ListFailureProps) => (
 /** As high as its words, since it stands in a page that scrolls, or on a card. */
 const Failure = styled(ErrorPage)`
   flex: 0 0 auto;
+  padding-bottom: ${({ theme }) => theme.margins.x8}px;
   background-color: transparent;
   gap: ${({ theme }) => theme.margins.x4}px;
 `;
