@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import styled, { useTheme } from 'styled-components/native';
 import { AppPressable, type AppPressableProps } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { useFittingLine } from '~/app/atoms/AppText/useFittingLine';
 
 /** A text, or what draws the tab's content, such as an icon. */
 export type TabTitle = string | ((content: { color: string; selected: boolean }) => ReactNode);
@@ -14,11 +15,12 @@ type TabItemProps = Pick<AppPressableProps, 'accessibilityLabel' | 'onPress' | '
 export function TabItem({ title, isSelected, ...props }: TabItemProps) {
   const { colors, margins } = useTheme();
   const { buttonTabListItemLabel, buttonTabListItemLabelSelected } = colors.text;
+  const fittingLine = useFittingLine();
   const color = isSelected ? buttonTabListItemLabelSelected : buttonTabListItemLabel;
   return (
     <Tab {...props} accessibilityRole="tab" aria-selected={isSelected} hitSlop={margins.x1} $isSelected={isSelected}>
       {typeof title === 'string' ? (
-        <Title $color={color} numberOfLines={1} adjustsFontSizeToFit>
+        <Title {...fittingLine} $color={color}>
           {title}
         </Title>
       ) : (

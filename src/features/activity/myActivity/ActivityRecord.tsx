@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { useFittingLine } from '~/app/atoms/AppText/useFittingLine';
 
 const HIGHEST_VALUE = 999;
 
@@ -13,19 +14,20 @@ type ActivityRecordProps = {
 };
 
 /** A figure, and what it counts. */
-export const ActivityRecord = ({ value, label, icon, style }: ActivityRecordProps) => (
-  <Column accessible accessibilityLabel={`${value || 0} ${label}`} style={style}>
-    <Figure>
-      <Value numberOfLines={1} adjustsFontSizeToFit>
-        {typeof value === 'number' && value > HIGHEST_VALUE ? `+${HIGHEST_VALUE}` : value || '-'}
-      </Value>
-      {icon}
-    </Figure>
-    <Label numberOfLines={1} adjustsFontSizeToFit>
-      {label}
-    </Label>
-  </Column>
-);
+export function ActivityRecord({ value, label, icon, style }: ActivityRecordProps) {
+  const fittingLine = useFittingLine();
+  return (
+    <Column accessible accessibilityLabel={`${value || 0} ${label}`} style={style}>
+      <Figure>
+        <Value {...fittingLine}>
+          {typeof value === 'number' && value > HIGHEST_VALUE ? `+${HIGHEST_VALUE}` : value || '-'}
+        </Value>
+        {icon}
+      </Figure>
+      <Label {...fittingLine}>{label}</Label>
+    </Column>
+  );
+}
 
 /** As wide as its content asks for: hours take more room than sessions. */
 const Column = styled.View`

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import styled from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { useFittingLine } from '~/app/atoms/AppText/useFittingLine';
 import { ButtonTrashIcon } from '~/app/atoms/ButtonTrashIcon/ButtonTrashIcon';
 import { TodayTriangle } from '~/app/atoms/Calendar/TodayTriangle';
 import { InsetShadows } from '~/app/atoms/InsetShadows/InsetShadows';
@@ -42,14 +43,14 @@ export function StackedDiagramBar({
   barBackgroundColor,
 }: StackedDiagramBarProps) {
   const segments = useSegmentsWithLeaving(progressions);
+  const fittingLine = useFittingLine();
   const isWide = useWindowDimensions().width >= WIDE_WINDOW;
   return (
     <Column>
       <Picture aria-hidden>
         <Marker>{hasIndicator && <TodayTriangle />}</Marker>
         <Legend
-          numberOfLines={1}
-          adjustsFontSizeToFit
+          {...fittingLine}
           $font={isWide ? 'title_M' : 'title_S'}
           $isDimmed={progressions.length === 0 && !hasIndicator}
         >
@@ -68,9 +69,7 @@ export function StackedDiagramBar({
             ))}
           </Stack>
         </Bar>
-        <Duration numberOfLines={1} adjustsFontSizeToFit>
-          {timeInHour}
-        </Duration>
+        <Duration {...fittingLine}>{timeInHour}</Duration>
       </Picture>
       <ActionSlot>
         {onPressDeleteButton &&

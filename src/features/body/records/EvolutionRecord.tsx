@@ -1,6 +1,7 @@
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { AppText } from '~/app/atoms/AppText/AppText';
+import { useFittingLine } from '~/app/atoms/AppText/useFittingLine';
 import { EvolutionArrowIcon, SameValueIcon } from '~/app/atoms/icons/bodyIcons';
 import { checkHasImproved, getDiffValue, getDisplayedValue, localizeNumber, type Progress } from '../bodyValues';
 
@@ -18,6 +19,7 @@ type EvolutionRecordProps = {
 
 /** A value with its unit, over what it is. */
 export function EvolutionRecord({ value, label, metrics, progressInfo, style }: EvolutionRecordProps) {
+  const fittingLine = useFittingLine();
   const isWide = useWindowDimensions().width >= WIDE_WINDOW;
   const unit = ` ${metrics}`;
   const spokenValue = localizeNumber(getDisplayedValue(value));
@@ -33,7 +35,7 @@ export function EvolutionRecord({ value, label, metrics, progressInfo, style }: 
             evolutionType={getEvolutionType(progressInfo)}
           />
         )}
-        <Value numberOfLines={1} adjustsFontSizeToFit $font={isWide ? 'title_L' : 'title_M'}>
+        <Value {...fittingLine} $font={isWide ? 'title_L' : 'title_M'}>
           {localizeNumber(getDisplayedValue(value, !!progressInfo))}
           <Unit>{unit}</Unit>
         </Value>

@@ -25,7 +25,8 @@ export function CoverTitle({ children, style, ...props }: CoverTitleProps) {
     <Title
       allowFontScaling={false}
       numberOfLines={Math.min(words.length, 3)}
-      adjustsFontSizeToFit={words.length === 1}
+      // Only where the estimate may fall short: Android also shrinks what fits.
+      adjustsFontSizeToFit={words.length === 1 && !!width && longestWord > width * 0.8}
       minimumFontScale={0.5}
       // Most titles fit every card, and needn't be measured.
       onLayout={longestWord > 80 ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
