@@ -4,6 +4,7 @@ import styled, { useTheme } from 'styled-components/native';
 import { AppPressable } from '~/app/atoms/AppPressable/AppPressable';
 import { AppText } from '~/app/atoms/AppText/AppText';
 import { horizontalTabs } from '~/app/atoms/HorizontalScroll/horizontalScroll';
+import { useScrollWhenWider } from '~/app/atoms/HorizontalScroll/useScrollWhenWider';
 import { dateService } from '~/core/dates/dateService';
 
 /** Of a month, in px. */
@@ -20,6 +21,7 @@ export function VideosSeenPeriodList({ months, selectedMonth, onSelectMonth }: V
       <FlatList
         ref={list}
         {...horizontalTabs}
+        {...useScrollWhenWider()}
         bounces={false}
         data={months}
         getItemLayout={(_, index) => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 import { horizontalScroll } from '~/app/atoms/HorizontalScroll/horizontalScroll';
+import { useScrollWhenWider } from '~/app/atoms/HorizontalScroll/useScrollWhenWider';
 import { useHeaderHeight } from '~/app/atoms/PageWithHeader/HeaderHeightProvider';
 import type { RootStackParams } from '~/navigation/routes';
 import { GoToFiltersButton } from '../bar/GoToFiltersButton';
@@ -42,6 +43,7 @@ export function FiltersResultsHeader({
   const { searchOptions } = useSearchAndFiltersContext();
   const { totalChoicesCount } = useSelectedFilters(filterSections, contentType);
   const quickFilters = useQuickFilters(filterSections) ?? [];
+  const scrollWhenWider = useScrollWhenWider();
   const isAwaitingFilters = loading && !filterSections;
 
   /** So that the results begin right under the page's header when the user comes back. */
@@ -76,7 +78,7 @@ export function FiltersResultsHeader({
         />
       </BarHolder>
       {(quickFilters.length > 0 || isAwaitingFilters) && (
-        <QuickFilters>
+        <QuickFilters {...scrollWhenWider}>
           {quickFilters.map(quickFilter => (
             <QuickFilterButton
               key={`${quickFilter.section.id}.${quickFilter.choice.id}`}
