@@ -86,14 +86,15 @@ export function getGraphQLError(error: unknown) {
 }
 
 /**
- * What to tell the user about a failed operation: the caller's own text by code or message, else the catalogue's for
- * a refusal that callers answer, else that something unknown happened.
+ * What to tell the user about a failed operation: the caller's own text, else the catalogue's for a refusal that callers
+ * answer, each by code or message, else that something unknown happened.
  */
 export function adaptGraphQLError(error: unknown, ownTexts: ErrorTexts = {}) {
   const first = getGraphQLError(error);
   if (first) {
     const key = String(first.extensions?.code ?? first.message);
-    const text = ownTexts[key] ?? ownTexts[first.message] ?? getGraphQLSpecificErrors()[key];
+    const texts = getGraphQLSpecificErrors();
+    const text = ownTexts[key] ?? ownTexts[first.message] ?? texts[key] ?? texts[first.message];
     if (text) return { key, message: text };
   }
   return { key: 'UNKNOWN', message: getGeneralErrors().UNKNOWN };

@@ -57,6 +57,13 @@ it.each([
     'Who?',
   ],
   ["the caller's text by message", refusal('FULL', { code: 'FORBIDDEN' }), { FULL: 'No room' }, 'FORBIDDEN', 'No room'],
+  [
+    'a known message under a general code',
+    refusal('TOO_LARGE_ACTIVE_TIME', { code: 'INTERNAL_SERVER_ERROR' }),
+    {},
+    'INTERNAL_SERVER_ERROR',
+    'Max input value allowed: 6h',
+  ],
   ['a message without a code', refusal('FULL', { status: 409 }), { FULL: 'No room' }, 'FULL', 'No room'],
   ['an unknown code', refusal('?', { code: 'TEAPOT' }), {}, 'UNKNOWN', /^An unknown error/],
   ['an error without details', refusal('USER_NOT_FOUND'), {}, 'UNKNOWN', /^An unknown error/],

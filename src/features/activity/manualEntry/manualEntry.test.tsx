@@ -3,6 +3,8 @@ import { subDays } from 'date-fns';
 import { AppButton } from '~/app/atoms/AppButton/AppButton';
 import { useModal } from '~/app/atoms/Modal/useModal';
 import { dateService } from '~/core/dates/dateService';
+import { getStringError } from '~/core/errors/errorCatalogue';
+import { toast } from '~/core/errors/toast';
 import { createTestApp } from '~/test/createTestApp';
 import { MyManualActivityTimeModal } from './MyManualActivityTimeModal';
 import type { AddActivityTimeOptions } from './useAddActivityTime';
@@ -77,6 +79,17 @@ it('says that there is no network, and no longer when it opens again', async () 
   await press('Open');
   expect(screen.queryByText(message)).toBeNull();
   expect([account.activeTimes, store.getState().pendingActivities.pendingActiveTimesByKey]).toEqual([[], {}]);
+});
+
+it('leaves it to the client to tell of a refusal without a text of its own', async () => {
+  const { backend } = await openForm();
+  const showError = jest.spyOn(toast, 'showError');
+  backend.faults.add({ operation: 'logActiveTime', code: 'REFUSED' });
+  type('Minutes', '10');
+  await press('Add');
+  await waitFor(() => expect(addButton()).toBeEnabled());
+  expect(showError.mock.calls).toEqual([[getStringError('UNKNOWN'), undefined]]);
+  expect(screen.queryByText(/^You seem to be offline/)).toBeNull();
 });
 
 it('adds an hour once whose answer was lost, however often it is sent', async () => {

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useLingui } from '@lingui/react';
 import { randomUUID } from 'expo-crypto';
 import { useRef, useState } from 'react';
@@ -94,11 +95,13 @@ export function useAddActivityTime({
     } catch (error) {
       if (!isWithoutAnswer(error)) unanswered.current = undefined;
       const { key, message } = adaptGraphQLError(error);
+      const isUnknown = key === 'UNKNOWN';
+      // The server has answered, and the client has told the user.
+      if (isUnknown && CombinedGraphQLErrors.is(error)) return;
       const offline = i18n._('You seem to be offline, check your Internet connection and try again.');
-      const isOffline = key === 'UNKNOWN';
       // The user believes that the time was added.
-      if (!isStillOpen()) toast.showError(isOffline ? offline : message);
-      else if (isOffline) setOfflineMessage(offline);
+      if (!isStillOpen()) toast.showError(isUnknown ? offline : message);
+      else if (isUnknown) setOfflineMessage(offline);
       else setRefusal({ message, timeValues: activeTimeValues });
       return;
     }
