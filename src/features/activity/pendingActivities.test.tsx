@@ -2,10 +2,12 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OutboxSender } from '~/core/client/OutboxSender';
-import { createRequest, storeRequests } from '~/core/client/storedRequests';
+import { createRequest, getStoredRequests, storeRequests } from '~/core/client/storedRequests';
+import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { persistSlices } from '~/core/persistence/persistSlices';
 import { resetUser, setUser } from '~/core/userActions';
 import { wait } from '~/core/utils/promises';
+import { ENROLL_TO_PROGRAM } from '~/features/programs/enrollment/documents';
 import { storage } from '~/platform/storage';
 import { createStore } from '~/store';
 import { createTestApp } from '~/test/createTestApp';
@@ -224,6 +226,20 @@ it('asks for the time of an earlier session when the server refuses it', async (
     { wrapper },
   );
   await screen.findByDisplayValue('15');
+});
+
+it.each([
+  ['joined', 'CONFIRMED', undefined, 'true'],
+  ['not allowed to join', 'CONFIRMED', 'REFUSED', null],
+  ['only looked at', 'PENDING', undefined, null],
+] as const)('starts on My space after a program that was %s in an earlier run', async (_, status, code, isFilled) => {
+  const { backend, open, settle, store } = await start();
+  if (code) backend.faults.add({ operation: 'enrollToProgram', code });
+  await storeRequests([createRequest(ENROLL_TO_PROGRAM, { programId: 'back-to-it', isEnrolled: true, status })]);
+  open(store);
+  await settle();
+  expect(await getStoredRequests()).toEqual([]);
+  expect(await storage.getItem(AsyncStorageKey.alreadyHadMySpaceFilled)).toBe(isFilled);
 });
 
 it('takes what older versions of the app have kept', async () => {

@@ -6,9 +6,12 @@ import { useSelector, useStore } from 'react-redux';
 import { onAnswer } from '~/core/client/outbox';
 import { dateService } from '~/core/dates/dateService';
 import { recordSilently } from '~/core/errors/recordSilently';
+import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
 import { useTodayValidation } from '~/features/planner/useTodayValidation';
 import { LOG_DONE_SESSION_ACTIVITY, LOG_FINISHED_PROGRAM_ACTIVITY } from '~/features/programs/done/documents';
+import { ENROLL_TO_PROGRAM } from '~/features/programs/enrollment/documents';
 import { isAuthenticatedSelector } from '~/features/user/userSlice';
+import { useMarkMySpaceFilled } from '~/navigation/firstScreen/useMarkMySpaceFilled';
 import { identity } from '~/platform/identity';
 import { BATCH_ACTIVE_TIME, LOG_ACTIVE_TIME, LOG_MULTIPLE_SEEN_VIDEO_ACTIVITIES } from './documents';
 import { myActivityCopy } from './myActivityCopy';
@@ -24,6 +27,7 @@ export function useSavePendingActivity() {
   const store = useStore<PendingActivitiesState>();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
   const { refreshTodayValidation } = useTodayValidation();
+  const markMySpaceFilled = useMarkMySpaceFilled();
 
   useEffect(() => {
     const onLateAnswer = <Variables extends OperationVariables>(document: TypedDocumentNode<unknown, Variables>) =>
@@ -51,6 +55,9 @@ export function useSavePendingActivity() {
         await refreshTodayValidation();
         await showNewCounts(client);
       }),
+      onAnswer(ENROLL_TO_PROGRAM, ({ variables: { status }, data }) => {
+        if (data && status === ProgramEnrollmentStatus.Confirmed) markMySpaceFilled();
+      }),
       // What followed a session's mark, and found no network then.
       onLateAnswer(LOG_ACTIVE_TIME),
       onLateAnswer(LOG_DONE_SESSION_ACTIVITY),
@@ -59,7 +66,7 @@ export function useSavePendingActivity() {
     return () => {
       for (const stop of stops) stop();
     };
-  }, [client, store, refreshTodayValidation]);
+  }, [client, store, refreshTodayValidation, markMySpaceFilled]);
 
   useEffect(() => {
     if (isAuthenticated) savePendingActivities(client, store).catch(recordSilently(context));
