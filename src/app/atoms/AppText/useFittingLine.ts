@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Px that a window needs for each such line to fit, with the system's default text size. */
+/** Px that a window needs for each such line to fit. A larger system text needs more, a smaller one doesn't need less. */
 const WIDE_WINDOW = 375;
 
 /**
@@ -9,5 +9,5 @@ const WIDE_WINDOW = 375;
  */
 export function useFittingLine() {
   const { width, fontScale } = useWindowDimensions();
-  return { numberOfLines: 1, adjustsFontSizeToFit: width < WIDE_WINDOW * fontScale };
+  return { numberOfLines: 1, adjustsFontSizeToFit: width < WIDE_WINDOW * Math.max(fontScale, 1) };
 }

@@ -26,10 +26,12 @@ export function CoverTitle({ children, style, ...props }: CoverTitleProps) {
       allowFontScaling={false}
       numberOfLines={Math.min(words.length, 3)}
       // Only where the estimate may fall short: Android also shrinks what fits.
-      adjustsFontSizeToFit={words.length === 1 && !!width && longestWord > width * 0.8}
+      adjustsFontSizeToFit={words.length === 1 && longestWord > (width ?? NARROWEST_TITLE) * 0.8}
       minimumFontScale={0.5}
       // Most titles fit every card, and needn't be measured.
-      onLayout={longestWord > 80 ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
+      onLayout={
+        longestWord > NARROWEST_TITLE * 0.8 ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined
+      }
       style={[scale < 1 && { fontSize: fontSize * scale, lineHeight: lineHeight * scale }, style]}
       {...props}
     >
@@ -37,6 +39,9 @@ export function CoverTitle({ children, style, ...props }: CoverTitleProps) {
     </Title>
   );
 }
+
+/** On the smallest cards, in px. */
+const NARROWEST_TITLE = 75;
 
 /** Of a bold letter, on average, in parts of the font's size. */
 const LETTER_WIDTH = 0.6;
