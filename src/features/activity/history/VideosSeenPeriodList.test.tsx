@@ -5,15 +5,18 @@ import { VideosSeenPeriodList } from './VideosSeenPeriodList';
 
 afterEach(() => jest.restoreAllMocks());
 
-it('leaves a swipe to the page on Android while all months are in sight', () => {
+it('leaves a swipe to the page on Android while all months are in sight, from the first on', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const months = [new Date(2026, 0), new Date(2026, 1)];
   renderInKit(<VideosSeenPeriodList months={months} selectedMonth={months[0]} onSelectMonth={() => {}} />);
   const row = screen.UNSAFE_getByType(ScrollView);
   fireEvent(row, 'layout', { nativeEvent: { layout: { width: 412, height: 60 } } });
-  const isScrolledAt = (contentWidth: number) => {
+  const scrollAt = (contentWidth: number) => {
     fireEvent(row, 'contentSizeChange', contentWidth, 60);
-    return row.props.scrollEnabled;
+    const { scrollEnabled, contentOffset } = row.props;
+    return { scrollEnabled, contentOffset };
   };
-  expect([700, 412, 700].map(isScrolledAt)).toEqual([true, false, true]);
+  const scrolls = { scrollEnabled: true, contentOffset: undefined };
+  const rests = { scrollEnabled: false, contentOffset: { x: 0, y: 0 } };
+  expect([700, 412, 700].map(scrollAt)).toEqual([scrolls, rests, scrolls]);
 });
