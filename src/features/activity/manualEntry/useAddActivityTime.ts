@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useLingui } from '@lingui/react';
 import { randomUUID } from 'expo-crypto';
 import { useRef, useState } from 'react';
@@ -8,7 +7,12 @@ import type { PartialTimeValues } from '~/app/atoms/TimeInput/useTimeInput';
 import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { dateService } from '~/core/dates/dateService';
 import { getIsTimeMoreThanAllowed, getTimeValuesFromSeconds, getTimeValuesInSecond } from '~/core/dates/timeValues';
-import { adaptGraphQLError, getStringError, MAX_TIME_VALUE_ALLOWED_IN_HOURS } from '~/core/errors/errorCatalogue';
+import {
+  adaptGraphQLError,
+  getGraphQLError,
+  getStringError,
+  MAX_TIME_VALUE_ALLOWED_IN_HOURS,
+} from '~/core/errors/errorCatalogue';
 import { toast } from '~/core/errors/toast';
 import { useLoadingCallback } from '~/core/hooks/useLoadingCallback';
 import { ActivityKind, ActivitySource } from '~/core/schemaEnums';
@@ -97,7 +101,7 @@ export function useAddActivityTime({
       const { key, message } = adaptGraphQLError(error);
       const isUnknown = key === 'UNKNOWN';
       // The server has answered, and the client has told the user.
-      if (isUnknown && CombinedGraphQLErrors.is(error)) return;
+      if (isUnknown && getGraphQLError(error)) return;
       const offline = i18n._('You seem to be offline, check your Internet connection and try again.');
       // The user believes that the time was added.
       if (!isStillOpen()) toast.showError(isUnknown ? offline : message);
