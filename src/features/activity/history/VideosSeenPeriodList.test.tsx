@@ -5,7 +5,7 @@ import { VideosSeenPeriodList } from './VideosSeenPeriodList';
 
 afterEach(() => jest.restoreAllMocks());
 
-it('leaves a swipe to the page on Android while all months are in sight, from the first on', () => {
+it('leaves a swipe to the page on Android while all months are in sight, and shows them from the first', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const months = [new Date(2026, 0), new Date(2026, 1)];
   renderInKit(<VideosSeenPeriodList months={months} selectedMonth={months[0]} onSelectMonth={() => {}} />);

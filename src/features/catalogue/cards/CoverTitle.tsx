@@ -20,18 +20,18 @@ export function CoverTitle({ children, style, ...props }: CoverTitleProps) {
   const { fontSize, lineHeight = fontSize } = useTheme().fonts.title_XXL.textStyle;
   const words = children.trim().split(/\s+/);
   const longestWord = Math.max(...words.map(word => word.length)) * fontSize * LETTER_WIDTH;
+  const isSingleWord = words.length === 1;
+  // The estimate may fall short. A single word can also be left to the system, but Android shrinks what fits, too.
+  const neededWidth = isSingleWord ? longestWord / 0.8 : longestWord;
   const scale = width ? Math.min(Math.max(width / longestWord, 0.5), 1) : 1;
   return (
     <Title
       allowFontScaling={false}
       numberOfLines={Math.min(words.length, 3)}
-      // Only where the estimate may fall short: Android also shrinks what fits.
-      adjustsFontSizeToFit={words.length === 1 && longestWord > (width ?? NARROWEST_TITLE) * 0.8}
+      adjustsFontSizeToFit={isSingleWord && neededWidth > (width ?? NARROWEST_TITLE)}
       minimumFontScale={0.5}
       // Most titles fit every card, and needn't be measured.
-      onLayout={
-        longestWord > NARROWEST_TITLE * 0.8 ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined
-      }
+      onLayout={neededWidth > NARROWEST_TITLE ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
       style={[scale < 1 && { fontSize: fontSize * scale, lineHeight: lineHeight * scale }, style]}
       {...props}
     >
