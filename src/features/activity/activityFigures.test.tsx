@@ -174,7 +174,7 @@ it('counts a session that was sent later, with its time', async () => {
 
   expect(account.activeTimes).toHaveLength(1);
   await waitFor(() => expect([...result.current.totals, ...sums()]).toEqual(Array(5).fill(60)));
-  expect(result.current.activity.sevenDays.doneSessionsCount).toBe(1);
+  await waitFor(() => expect(result.current.activity.sevenDays.doneSessionsCount).toBe(1));
 });
 
 it('comes to the current week by itself when it is opened in a new one', async () => {

@@ -7,6 +7,8 @@ import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
 import { persistSlices } from '~/core/persistence/persistSlices';
 import { resetUser, setUser } from '~/core/userActions';
 import { wait } from '~/core/utils/promises';
+import { REPLACE_ALL_MEAL_PLAN_ENROLLMENTS } from '~/features/mealPlans/enrollment/documents';
+import { firstMealPlansInProgress } from '~/features/mealPlans/inProgress/documents';
 import { ENROLL_TO_PROGRAM } from '~/features/programs/enrollment/documents';
 import { storage } from '~/platform/storage';
 import { createStore } from '~/store';
@@ -213,8 +215,9 @@ it('sends the newest 30 seen videos first', async () => {
   expect(account.seenVideos.at(-1)?.date).toBe(oldest.date);
 });
 
-it('asks for the time of an earlier session when the server refuses it', async () => {
-  const { backend, wrapper } = await createTestApp();
+it('asks for the time of an earlier session when the server refuses it, also before the app knows its user', async () => {
+  const { account, backend, store, wrapper } = await createTestApp();
+  act(() => void store.dispatch(resetUser()));
   backend.faults.add({ operation: 'logActiveTime', code: 'REFUSED' });
   const time = { activeTimeInSeconds: 900, activitySource: 'SESSION_STOPWATCH', activityKind: 'QRN' } as const;
   await storeRequests([createRequest(LOG_ACTIVE_TIME, time)]);
@@ -225,6 +228,9 @@ it('asks for the time of an earlier session when the server refuses it', async (
     </>,
     { wrapper },
   );
+  await waitFor(async () => expect(await getStoredRequests()).toEqual([]));
+  expect(screen.queryByDisplayValue('15')).toBeNull();
+  act(() => void store.dispatch(setUser(account)));
   await screen.findByDisplayValue('15');
 });
 
@@ -240,6 +246,15 @@ it.each([
   await settle();
   expect(await getStoredRequests()).toEqual([]);
   expect(await storage.getItem(AsyncStorageKey.alreadyHadMySpaceFilled)).toBe(isFilled);
+});
+
+it('starts on My space after a meal plan that was joined in an earlier run', async () => {
+  const { open, settle, store } = await start();
+  const variables = { input: { mealPlanId: 'balanced-week' }, ...firstMealPlansInProgress };
+  await storeRequests([createRequest(REPLACE_ALL_MEAL_PLAN_ENROLLMENTS, variables)]);
+  open(store);
+  await settle();
+  expect(await storage.getItem(AsyncStorageKey.alreadyHadMySpaceFilled)).toBe('true');
 });
 
 it('takes what older versions of the app have kept', async () => {

@@ -7,6 +7,7 @@ import { onAnswer } from '~/core/client/outbox';
 import { dateService } from '~/core/dates/dateService';
 import { recordSilently } from '~/core/errors/recordSilently';
 import { ProgramEnrollmentStatus } from '~/core/schemaEnums';
+import { REPLACE_ALL_MEAL_PLAN_ENROLLMENTS } from '~/features/mealPlans/enrollment/documents';
 import { useTodayValidation } from '~/features/planner/useTodayValidation';
 import { LOG_DONE_SESSION_ACTIVITY, LOG_FINISHED_PROGRAM_ACTIVITY } from '~/features/programs/done/documents';
 import { ENROLL_TO_PROGRAM } from '~/features/programs/enrollment/documents';
@@ -58,6 +59,7 @@ export function useSavePendingActivity() {
       onAnswer(ENROLL_TO_PROGRAM, ({ variables: { status }, data }) => {
         if (data && status === ProgramEnrollmentStatus.Confirmed) markMySpaceFilled();
       }),
+      onAnswer(REPLACE_ALL_MEAL_PLAN_ENROLLMENTS, ({ data }) => data && markMySpaceFilled()),
       // What followed a session's mark, and found no network then.
       onLateAnswer(LOG_ACTIVE_TIME),
       onLateAnswer(LOG_DONE_SESSION_ACTIVITY),
