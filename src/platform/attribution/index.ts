@@ -19,15 +19,19 @@ const sender = createBatchSender('attribution');
 let isStarted = false;
 let onAttribution: Options['onAttribution'] | undefined;
 
-async function getAttribution() {
+let lastAnswer: Attribution | undefined;
+
+/** Who signs up waits for it. */
+const LONGEST_WAIT = 5000;
+
+async function getAttribution(timeout = LONGEST_WAIT) {
   if (!isStarted) return undefined;
   try {
-    // Who signs up waits for it.
-    return await getFromService<Attribution>('attribution', { timeout: 5000 });
+    lastAnswer = await getFromService<Attribution>('attribution', { timeout });
   } catch {
-    // Unknown is an answer too.
-    return undefined;
+    // What it has told before still holds.
   }
+  return lastAnswer;
 }
 
 /** The id under which the service knows this device; null while it is not started. */
@@ -44,7 +48,7 @@ export const attribution = {
     onAttribution = listener;
     sender.setEnabled(true);
     void send(settings);
-    void getAttribution().then(current => {
+    void getAttribution(30_000).then(current => {
       if (isVerbose) console.debug('Attribution', current);
       if (current) onAttribution?.(current);
     });
@@ -67,7 +71,7 @@ export const attribution = {
     onAttribution = undefined;
   },
 
-  /** Nothing while the service is not started or does not answer. */
-  getAttribution,
+  /** Nothing while the service is not started or has never answered. */
+  getAttribution: () => getAttribution(),
   getDeviceId,
 };

@@ -118,6 +118,9 @@ it('tells the campaign once attribution has started', async () => {
   const told = new Promise(resolve => attribution.start({ environment: 'sandbox', onAttribution: resolve }));
   expect(await told).toMatchObject({ campaign: 'four-week-challenge' });
   expect(await attribution.getDeviceId()).toEqual(expect.any(String));
+  isDown = true;
+  expect(await attribution.getAttribution()).toMatchObject({ campaign: 'four-week-challenge' });
+  isDown = false;
   attribution.allowThirdPartySharing();
   expect(await waitForEntries('attribution', 2)).toEqual([
     expect.objectContaining({ environment: 'sandbox', deviceId: expect.any(String) }),
