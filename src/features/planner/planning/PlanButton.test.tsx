@@ -1,11 +1,12 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { addDays, addMonths, startOfMonth } from 'date-fns';
+import { addDays, addMonths, parseISO, startOfMonth } from 'date-fns';
 import { dateService } from '~/core/dates/dateService';
 import { ProgramContextProvider } from '~/features/programs/ProgramContext';
 import { SessionContextProvider } from '~/features/programs/SessionContext';
 import { useSession } from '~/features/programs/session/useSession';
 import { localNotifications } from '~/platform/localNotifications';
 import { openPage } from '~/test/openPage';
+import type { Fault } from '../../../../backend/faults';
 import { setNotifSetting } from '../plannerEventsSlice';
 import { PlanButton } from './PlanButton';
 
@@ -19,7 +20,9 @@ const press = async (text: string) => userEvent.press(await screen.findByText(te
 /** Reminds until the end of each day. */
 const reminder = { time: '23:59', enabled: true };
 
-async function openButton({ isRefused = false, meanwhile = () => {} } = {}) {
+const chooseDay = (day: Date) => userEvent.press(screen.getByLabelText(dateService.format(day, 'PPPP')));
+
+async function openButton({ fault, meanwhile = () => {} }: { fault?: Fault; meanwhile?: () => void } = {}) {
   const onConfirmPlan = jest.fn();
   jest.spyOn(localNotifications, 'getScheduled').mockResolvedValue([]);
   const schedule = jest.spyOn(localNotifications, 'schedule').mockResolvedValue();
@@ -29,7 +32,7 @@ async function openButton({ isRefused = false, meanwhile = () => {} } = {}) {
     page: () => <PlanButton type="PlannerRecipeEvent" contentId="RECIPE-shakshuka" onConfirmPlan={onConfirmPlan} />,
     prepare({ backend, store }) {
       store.dispatch(setNotifSetting({ week: reminder, weekend: reminder }));
-      if (isRefused) backend.faults.add({ operation: 'createPlannerEvents', code: 'REFUSED' });
+      if (fault) backend.faults.add({ operation: 'createPlannerEvents', ...fault });
     },
   });
   meanwhile();
@@ -37,7 +40,7 @@ async function openButton({ isRefused = false, meanwhile = () => {} } = {}) {
   // Today is chosen already. In the month after, every day can be.
   await userEvent.press(await screen.findByLabelText('Next month'));
   const day = addDays(startOfMonth(addMonths(new Date(), 1)), 9);
-  await userEvent.press(screen.getByLabelText(dateService.format(day, 'PPPP')));
+  await chooseDay(day);
   await press('Confirm');
   return { ...app, schedule, onConfirmPlan, days: [dateService.getToday(), dateService.formatToCalendarDate(day)] };
 }
@@ -53,8 +56,20 @@ it('plans a content on the chosen days, reminds of each and leads to the planner
   expect(getScreens().at(-1)?.name).toBe('Planner');
 });
 
+it('plans the same days once, in whichever order they are chosen after a lost answer', async () => {
+  const { account, backend, days } = await openButton({ fault: { isAnswerLost: true, isLasting: true } });
+  await screen.findByText(/^A network error occurred/);
+  backend.faults.clear();
+  await chooseDay(parseISO(days[1]));
+  await userEvent.press(screen.getByLabelText('Previous month'));
+  await chooseDay(new Date());
+  await press('Confirm');
+  await screen.findByText('Planning done');
+  expect(account.plannerEvents.map(({ day }) => day)).toEqual(days);
+});
+
 it('stays open, with nothing chosen, when the server refuses', async () => {
-  const { onConfirmPlan } = await openButton({ isRefused: true });
+  const { onConfirmPlan } = await openButton({ fault: { code: 'REFUSED' } });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled());
   expect(onConfirmPlan).not.toHaveBeenCalled();
 });

@@ -21,11 +21,13 @@ export function useAddPlannerEvents() {
 
   const addEventsToPlanner = useCallback(
     async (content: PlannedContent, eventType: PlannerEventTypename, days: readonly string[]) => {
-      const events = days.map(day => toEventInput(content, eventType, day));
+      // The same days in another order would count as another change, and be planned twice.
+      const dates = [...days].sort();
+      const events = dates.map(day => toEventInput(content, eventType, day));
       const { data } = await createEvents({ input: { events } });
       if (!data) return false;
       followChange(data.createPlannerEvents.updatedDays);
-      void analytics.logPlanEvent({ eventType, dates: [...days].sort() });
+      void analytics.logPlanEvent({ eventType, dates });
       return true;
     },
     [createEvents, followChange],
