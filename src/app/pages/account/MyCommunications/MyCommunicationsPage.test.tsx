@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { analytics } from '~/analytics/analytics';
 import { navigate } from '~/navigation/navigate';
 import { identity } from '~/platform/identity';
+import { driveAppState } from '~/test/driveAppState';
 import { openPage } from '~/test/openPage';
 import type { User } from '../../../../../backend/database';
 import { makeUnsignedToken } from '../../../../../backend/graphql/identity';
@@ -92,6 +93,19 @@ it('hears of each link of a mail while it is in front', async () => {
   follow();
   await screen.findByText(/An unknown error happened/);
   follow();
+  await screen.findByText('Thanks, your email is now verified!');
+});
+
+it('tells the server of a link again, once the network is back', async () => {
+  const setAppState = driveAppState();
+  const { backend } = await openCommunications({ user: { isEmailVerified: false } });
+  jest.spyOn(identity, 'getToken').mockResolvedValue(makeUnsignedToken({ uid: 'ada', isEmailVerified: true }));
+  backend.faults.add({ operation: 'onEmailVerification', isNetworkCut: true, isLasting: true });
+  act(() => navigate('MyCommunications', { verifiedEmail: 'true' }));
+  await screen.findByText(/^A network error occurred/);
+  backend.faults.clear();
+  setAppState('background');
+  setAppState('active');
   await screen.findByText('Thanks, your email is now verified!');
 });
 

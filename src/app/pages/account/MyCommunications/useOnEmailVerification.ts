@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef } from 'react';
 import { analytics } from '~/analytics/analytics';
+import { isWithoutAnswer } from '~/core/client/storedRequests';
 import { useChange } from '~/core/client/useChange';
 import { toast } from '~/core/errors/toast';
 import { useFocusedAndActiveEffect } from '~/core/hooks/useFocusedAndActiveEffect';
@@ -16,7 +17,8 @@ export function useOnEmailVerification(link: { verifiedEmail?: string } | undefi
   const onArrival = useEffectEvent(async (arrived: typeof link) => {
     if (!arrived?.verifiedEmail || toldLink.current === arrived) return;
     toldLink.current = arrived;
-    const { data } = await tellServer();
+    const { data, error } = await tellServer();
+    if (isWithoutAnswer(error)) toldLink.current = undefined;
     if (!data?.onEmailVerification.user.isEmailVerified) return;
     void analytics.logEmailVerificationSuccess();
     toast.showSuccess(i18n._('Thanks, your email is now verified!'));
