@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { dateService } from '~/core/dates/dateService';
 import { toast } from '~/core/errors/toast';
 import { graphql } from '~/core/graphql';
 import { wait } from '~/core/utils/promises';
@@ -79,6 +80,24 @@ it('comes to rest while one request fails and others succeed', async () => {
   const repetitions = fetch.mock.calls.filter(([, options]) => String(options?.body).includes('shownUser'));
   expect(repetitions.length).toBeLessThan(5);
   for (const screen of screens) screen.unsubscribe();
+});
+
+it('asks once on each new day for what screens show', async () => {
+  const getToday = jest.spyOn(dateService, 'getToday').mockReturnValue('2026-05-01');
+  const { account, backend, openPage, returnToApp } = await open();
+  const page = openPage();
+  const getName = () => page.current.user.data?.me?.firstName;
+  await waitFor(() => expect(getName()).toBe('Ada'));
+  const fetch = jest.spyOn(backend, 'fetch');
+  account.firstName = 'Eve';
+  await act(async () => returnToApp());
+  expect(fetch).not.toHaveBeenCalled();
+
+  getToday.mockReturnValue('2026-05-04');
+  returnToApp();
+  await waitFor(() => expect(getName()).toBe('Eve'));
+  await act(async () => returnToApp());
+  expect(fetch).toHaveBeenCalledTimes(1);
 });
 
 it('learns of a change that the server finishes after the app has given up on it', async () => {
