@@ -28,10 +28,12 @@ it('keeps the chosen day in sight while the month is turned, and shows the new o
   expect(screen.getByRole('header', { name: 'January 2027' })).toBeVisible();
   expect(screen.getByText('Red lentil dal')).toBeVisible();
 
+  await userEvent.press(screen.getByRole('button', { name: 'Previous month' }));
   setAppState('background');
   jest.setSystemTime(new Date('2027-01-01T10:00:00'));
   setAppState('active');
   expect(await screen.findByText('My First Push-Ups')).toBeVisible();
+  expect(screen.getByRole('header', { name: 'January 2027' })).toBeVisible();
 });
 
 it('shows an empty day as one button', async () => {

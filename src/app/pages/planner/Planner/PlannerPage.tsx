@@ -32,7 +32,7 @@ import { PlannerFloatingActionButton } from './PlannerFloatingActionButton';
 /** All that is planned: a month, and what its chosen day holds. */
 export function PlannerPage({ route }: ScreenProps<'Planner'>) {
   const { i18n } = useLingui();
-  useRerenderOnDayChange();
+  const today = useRerenderOnDayChange();
   useLogVisit({ logVisit: analytics.logPlannerVisit, logLeave: analytics.logPlannerLeave });
   const { plannerSelectedDay, setPlannerSelectedDay } = usePlannerViewContext();
   useReturnToToday();
@@ -65,6 +65,8 @@ export function PlannerPage({ route }: ScreenProps<'Planner'>) {
       <PlannerEventsList
         calendar={
           <PlannerCalendar
+            // It keeps its month otherwise.
+            key={today}
             {...bounds}
             selectedCalendarDate={plannerSelectedDay}
             onDayPress={day => {
