@@ -1,3 +1,4 @@
+import * as localization from 'expo-localization';
 import { errorReporting } from '~/core/errors/errorReporting';
 import { toast } from '~/core/errors/toast';
 import { graphql } from '~/core/graphql';
@@ -145,6 +146,22 @@ it('sends what is asked at the same time together, and apart what needs headers 
   expect(new Set(keys).size).toBe(3);
   expect(sent.every(({ headers }) => headers.get('authorization') === `Bearer ${freshToken}`)).toBe(true);
   expect(sent.map(({ headers }) => headers.has('qrn-client-timezone'))).toEqual([true, false, false, false, false]);
+});
+
+it('tells the server of the time zone again only after a journey', async () => {
+  const { client, sent } = start({ identity: adaWith(freshToken) });
+  const getCalendars = jest.spyOn(localization, 'getCalendars');
+  const [calendar] = localization.getCalendars();
+  for (const timeZone of ['Europe/Paris', 'Europe/Paris', 'Asia/Tokyo', 'Asia/Tokyo']) {
+    getCalendars.mockReturnValue([{ ...calendar, timeZone }]);
+    await client.query({ query: SLIDES, fetchPolicy: 'network-only' });
+  }
+  expect(sent.map(({ headers }) => headers.get('qrn-client-timezone'))).toEqual([
+    'Europe/Paris',
+    null,
+    'Asia/Tokyo',
+    null,
+  ]);
 });
 
 it('repeats an operation once with a fresh token when the old one has expired', async () => {

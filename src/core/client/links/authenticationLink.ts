@@ -4,13 +4,14 @@ import { createHeaderLink } from './headerLink';
 
 /** Signs the request as the signed-in user. */
 export function createAuthenticationLink(identity: Pick<Identity, 'currentUser' | 'getToken'>) {
-  let isTimeZoneSent = false;
+  let sentTimeZone: string | undefined;
 
-  /** The server needs it once a run. */
+  /** The server needs it once a run, and again after a journey. */
   function getTimezoneHeader(): Record<string, string> {
-    const name = isTimeZoneSent ? undefined : timeZone();
-    isTimeZoneSent = true;
-    return name ? { 'qrn-client-timezone': name } : {};
+    const name = timeZone();
+    if (!name || name === sentTimeZone) return {};
+    sentTimeZone = name;
+    return { 'qrn-client-timezone': name };
   }
 
   return createHeaderLink(async ({ refreshToken }) => {
