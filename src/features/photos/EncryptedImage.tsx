@@ -11,29 +11,32 @@ export function useMyEncryptedAssetsHeaders() {
   return { encryptedAssetsHeaders: data?.me?.encryptedAssetsHeaders, refetch, loading };
 }
 
+/** The pass holds longer. Sooner it isn't what keeps the photo from loading. */
+const SHORTEST_PASS = 3_600_000;
+
 type EncryptedImageProps = Omit<ImageProps, 'source' | 'cachePolicy'> & { remoteUrl: string };
 
 /** A private photo: nothing of it is written to the device. Other photos are other elements, told apart by `key`. */
 export function EncryptedImage({ remoteUrl, onError, style, ...props }: EncryptedImageProps) {
   const { colors } = useTheme();
   const { encryptedAssetsHeaders: headers, refetch, loading } = useMyEncryptedAssetsHeaders();
-  const [isSecondTry, setIsSecondTry] = useState(false);
+  const [renewedAt, setRenewedAt] = useState(0);
   // In a browser another object loads the photo anew.
   const source = useMemo(() => ({ uri: remoteUrl, headers }), [remoteUrl, headers]);
 
   const handleError: ImageProps['onError'] = event => {
     onError?.(event);
-    if (isSecondTry) return;
+    if (Date.now() - renewedAt < SHORTEST_PASS) return;
     // The client tells of a failure, and asks again by itself.
     void refetch()
       .catch(() => undefined)
-      .then(() => setIsSecondTry(true));
+      .then(() => setRenewedAt(Date.now()));
   };
 
   return (
     <AppImage
       // Begins anew at once rather than at the next chance.
-      key={String(isSecondTry)}
+      key={renewedAt}
       cachePolicy="memory"
       style={[{ backgroundColor: colors.background.components.PhotoPlaceholder }, style]}
       {...props}

@@ -135,7 +135,7 @@ it('offers to load more photos again when the network has cut them off', async (
   await waitFor(() => expect(getNames()).toHaveLength(11));
 });
 
-it('asks for new headers once when a photo can’t be opened', async () => {
+it('asks for new headers once an hour when a photo can’t be opened', async () => {
   const { countRequests } = await openSection(storedPhotos('2024-05-02'));
   await userEvent.press(await screen.findByRole('tab', { name: 'One photo' }));
   const getImage = () => screen.getByLabelText('Photo of May 2nd, 2024');
@@ -144,6 +144,11 @@ it('asks for new headers once when a photo can’t be opened', async () => {
   await waitFor(() => expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 1));
   fireEvent(getImage(), 'error', { nativeEvent: {} });
   expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 1);
+
+  const morning = Date.now() + 8 * 3_600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(morning);
+  fireEvent(getImage(), 'error', { nativeEvent: {} });
+  await waitFor(() => expect(countRequests('myEncryptedAssetsHeaders')).toBe(before + 2));
 });
 
 it('asks for headers that the network has cut off as soon as it is back', async () => {

@@ -1,10 +1,11 @@
 import { useQuery } from '@apollo/client/react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { onNextChance } from '~/core/client/onNextChance';
 import { GET_MY_PROFILE_PICTURE } from './documents';
 
 /**
  * The user's picture. Give `onLoadError` to the image that shows it: its address may have expired, so the first error
- * asks for a new one. After the second the reader gets no picture any more, and shows its own.
+ * asks for a new one. After the second the reader gets no picture, and shows its own, until the next chance.
  */
 export function useMyProfilePicture({ skip = false } = {}) {
   const [errorCount, setErrorCount] = useState(0);
@@ -14,11 +15,14 @@ export function useMyProfilePicture({ skip = false } = {}) {
     skip,
   });
 
+  const hasGivenUp = errorCount > 1;
+  useEffect(() => (hasGivenUp ? onNextChance(() => setErrorCount(1)) : undefined), [hasGivenUp]);
+
   function onLoadError() {
     setErrorCount(count => count + 1);
     // The client reports a failure.
     if (errorCount === 0) refetch().catch(() => undefined);
   }
 
-  return { profilePicture: errorCount < 2 ? data?.me?.profilePicture : undefined, loading, refetch, onLoadError };
+  return { profilePicture: hasGivenUp ? undefined : data?.me?.profilePicture, loading, refetch, onLoadError };
 }
