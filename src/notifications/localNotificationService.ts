@@ -9,7 +9,7 @@ import { localNotifications } from '~/platform/localNotifications';
 import type { LocalNotification, NotificationChannel } from '~/platform/localNotifications/types';
 import { os } from '~/platform/os';
 import { storage } from '~/platform/storage';
-import { requestPushNotificationPermission } from './pushPermission';
+import { getNotificationAuthStatus, requestPushNotificationPermission } from './pushPermission';
 
 type Kind = {
   channel: NotificationChannel;
@@ -49,9 +49,12 @@ function askToEnable(title: string, message: string | undefined, refusal: Permis
   });
 }
 
-/** Fails with a `PermissionError`. Android delivers a scheduled notification in time only as an exact alarm. */
-export async function requestNotificationPermission() {
-  if (os === 'ios') {
+/**
+ * Fails with a `PermissionError`. Android delivers a scheduled notification in time only as an exact alarm. iOS asks once
+ * and says nothing later on: `afterRefusal` leads those who have refused to its settings.
+ */
+export async function requestNotificationPermission({ afterRefusal = false } = {}) {
+  if (os === 'ios' && !(afterRefusal && (await getNotificationAuthStatus()) === 'denied')) {
     await localNotifications.requestPermission();
     return;
   }

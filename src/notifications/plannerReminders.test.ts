@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import type { PlannerEventType } from '~/core/schemaEnums';
 import { setUser } from '~/core/userActions';
 import { type NotifSetting, setNotifSetting } from '~/features/planner/plannerEventsSlice';
+import * as alert from '~/platform/alert';
 import { localNotifications } from '~/platform/localNotifications';
 import type { LocalNotification } from '~/platform/localNotifications/types';
 import type { PushMessage } from '~/platform/pushMessages/types';
@@ -19,15 +20,19 @@ type Scheduled = LocalNotification & { date: Date };
 const mockSchedule = new Map<string, Scheduled>();
 
 let mockOs = 'ios';
+let mockPushStatus = 'authorized';
 
 jest.mock('~/platform/os', () => ({
   get os() {
     return mockOs;
   },
 }));
-jest.mock('~/platform/pushMessages', () => ({ pushMessages: {} }));
+jest.mock('~/platform/pushMessages', () => ({
+  pushMessages: { getPermission: async () => ({ status: mockPushStatus, canAskAgain: false }) },
+}));
 jest.mock('~/platform/localNotifications', () => ({
   localNotifications: {
+    isAllowed: async () => mockPushStatus === 'authorized',
     requestPermission: jest.fn(async () => true),
     getScheduled: async () => [...mockSchedule.values()],
     schedule: jest.fn(async notification => {
@@ -72,6 +77,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   mockOs = 'ios';
+  mockPushStatus = 'authorized';
   jest.useRealTimers();
 });
 
@@ -156,6 +162,35 @@ it('moves and cancels reminders when the user changes the settings, not before',
     'planner_2026-01-20 20:00',
   ]);
 });
+
+it.each(['ios', 'android'])(
+  'asks who has refused notifications on %s only while a reminder is wanted',
+  async system => {
+    mockOs = system;
+    mockPushStatus = 'denied';
+    const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation(({ buttons }) => buttons?.[1].onPress?.());
+    const store = createStore();
+    store.dispatch(setNotifSetting(remind('18:00')));
+    await updatePlannerNotificationsForDays(plan, remind('18:00'));
+    renderHook(() => useUpToDatePlannerNotifications(plan), {
+      wrapper: ({ children }) => createElement(Provider, { store, children }),
+    });
+    const change = (settings: NotifSetting) =>
+      act(async () => {
+        store.dispatch(setNotifSetting(settings));
+        await jest.advanceTimersByTimeAsync(10);
+      });
+
+    await change(remind('20:00'));
+    expect(showAlert.mock.calls).toMatchObject([[{ title: 'Necessary permission' }]]);
+    expect(getReminders()).toEqual(['planner_2026-01-05 18:00', 'planner_2026-01-06 18:00']);
+
+    await change(remind());
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(getReminders()).toEqual([]);
+    showAlert.mockRestore();
+  },
+);
 
 it("cancels the last user's reminders when somebody else signs in", async () => {
   const store = createStore();

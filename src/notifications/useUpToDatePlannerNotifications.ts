@@ -12,14 +12,15 @@ async function askPermission() {
   if (isAskingPermission) return;
   isAskingPermission = true;
   try {
-    await requestNotificationPermission();
+    await requestNotificationPermission({ afterRefusal: true });
   } finally {
     isAskingPermission = false;
   }
 }
 
 async function update(days: PlannerDay[], settings: NotifSetting) {
-  if (days.length > 0) await askPermission();
+  const isAnyWanted = settings.week.enabled || settings.weekend.enabled;
+  if (isAnyWanted && days.length > 0) await askPermission();
   await updatePlannerNotificationsForNewConfig(days, settings);
 }
 
