@@ -4,12 +4,12 @@ import { i18n } from '~/core/translations/i18n';
 import { env } from '~/platform/env';
 import { notificationKinds, type PermissionError, requestNotificationPermission } from './localNotificationService';
 
-type Step = { recipeId: string; stepIndex: number; stepTitle?: string | null };
+type Step = { recipeId: string; currentServings: number; stepIndex: number; stepTitle?: string | null };
 
 const refusals: PermissionError[] = ['NO_NOTIFICATION_PERMISSION', 'NO_EXACT_ALARM_PERMISSION'];
 
 /** Tells of the end of a recipe step's timer, also while the phone is locked. */
-export function useRecipeStepByStepNotification({ recipeId, stepIndex, stepTitle }: Step) {
+export function useRecipeStepByStepNotification({ recipeId, currentServings, stepIndex, stepTitle }: Step) {
   return {
     getExpiryNotification: (): ExpiryNotification => ({
       channel: notificationKinds.stepByStep.channel,
@@ -18,7 +18,9 @@ export function useRecipeStepByStepNotification({ recipeId, stepIndex, stepTitle
         0: stepTitle ? ` : ${stepTitle}` : '',
       }),
       body: i18n._('Time is up!'),
-      data: { deeplink: `${env.DEEPLINK_SIMPLE_SCHEME}://recipeStepByStep/${recipeId}` },
+      data: {
+        deeplink: `${env.DEEPLINK_SIMPLE_SCHEME}://recipeStepByStep/${recipeId}?currentServings=${currentServings}`,
+      },
     }),
 
     /** A refusal is an answer, not a failure. */

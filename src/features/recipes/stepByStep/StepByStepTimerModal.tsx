@@ -18,6 +18,7 @@ import { BatterySaverModal } from '~/notifications/BatterySaverModal/BatterySave
 import { useBatterySaverModal } from '~/notifications/BatterySaverModal/useBatterySaverModal';
 import { useRecipeStepByStepNotification } from '~/notifications/useRecipeStepByStepNotification';
 import type { AppRecipe } from '../documents';
+import { useRecipeContext } from '../RecipeContext';
 import { type RecipeStepByStepTimer, useRecipeStepByStepTimer } from './useRecipeStepByStepTimer';
 
 const ADDED_SECONDS = 60;
@@ -47,9 +48,11 @@ export function StepByStepTimerModal({
 }: StepByStepTimerModalProps) {
   const { i18n } = useLingui();
   const { alarm } = useMultipleTimersContext();
+  const { servingsNumber } = useRecipeContext();
   const stepTitle = title?.localized;
   const { getExpiryNotification, requestNotificationPermission } = useRecipeStepByStepNotification({
     recipeId,
+    currentServings: servingsNumber,
     stepIndex,
     stepTitle,
   });

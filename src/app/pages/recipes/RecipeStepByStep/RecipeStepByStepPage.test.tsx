@@ -102,7 +102,7 @@ it('tells the phone when a timer ends, also after a pause and an added minute', 
     title: expect.stringMatching(/^Step 1/),
     body: 'Time is up!',
     channel: { sound: 'wecker.mp3' },
-    data: { deeplink: expect.stringMatching(RegExp(`://recipeStepByStep/${recipeId}$`)) },
+    data: { deeplink: expect.stringMatching(RegExp(`://recipeStepByStep/${recipeId}\\?currentServings=6$`)) },
   });
   expect(getLastEnd()).toBe(120);
 
