@@ -13,6 +13,9 @@ export function setTopLevelNavigator(navigator: typeof container) {
   container = navigator;
 }
 
+/** Whether it shows a screen. */
+export const hasNavigator = () => container?.getRootState() !== undefined;
+
 /** A screen without a page yet can't be opened: then nothing happens. */
 const isOpenable = (name: ScreenName) => container?.getRootState()?.routeNames.includes(name) ?? false;
 

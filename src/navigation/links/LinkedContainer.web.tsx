@@ -8,7 +8,7 @@ import { type ComponentProps, useContext, useEffect, useEffectEvent, useState } 
 import type { RootStackParams } from '../routes';
 import { answerBackButton } from './answerBackButton';
 import type { createLinkingConfig } from './createLinkingConfig';
-import { getInitialURL, subscribe } from './incomingLinks';
+import { getInitialURL } from './incomingLinks';
 import { getLinkPath } from './prefixes';
 
 type LinkingConfig = ReturnType<typeof createLinkingConfig>;
@@ -59,7 +59,7 @@ function Browser({ linking }: { linking: LinkingConfig }) {
     if (state) window.history.replaceState(window.history.state, '', linking.getPathFromState(state, linking.config));
   });
 
-  useEffect(() => subscribe(url => open(url)), []);
+  useEffect(() => linking.subscribe(url => open(url)), [linking]);
   useEffect(() => navigation?.addListener('ready', () => showAddress()), [navigation]);
   useEffect(() => navigation?.addListener('state', () => showAddress()), [navigation]);
   useEffect(

@@ -44,7 +44,7 @@ export function createLinkingConfig(isAuthenticated: boolean) {
   return {
     prefixes: linkingPrefixes,
     getInitialURL,
-    subscribe,
+    subscribe: (listener: (url: string) => void) => subscribe(listener, isAuthenticated),
     config: {
       screens: getPaths(isAuthenticated),
       // Going back from a linked screen leads to the tabs.

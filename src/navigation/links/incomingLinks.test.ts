@@ -11,6 +11,7 @@ const mockSources = {
 const mockSystemLinks = createListeners<string>();
 const mockPresses = createListeners<object>();
 const mockNoListener = () => () => {};
+let mockHasNavigator = true;
 const mockAlert = jest.fn();
 const mockShare = jest.fn();
 
@@ -37,6 +38,7 @@ jest.mock('~/platform/pushMessages', () => ({
 jest.mock('~/platform/localNotifications', () => ({
   localNotifications: { getInitialPress: () => mockSources.local, onPress: mockPresses.add },
 }));
+jest.mock('../navigate', () => ({ hasNavigator: () => mockHasNavigator }));
 jest.mock('~/platform/systemLinks', () => ({
   systemLinks: {
     async getInitialLink() {
@@ -144,6 +146,22 @@ it('carries out actions, and hands every other link of a running app to the navi
   mockSystemLinks.emit('halvora://planner');
   await settle();
   expect(opened).toHaveBeenCalledTimes(3);
+});
+
+it.each([
+  ['leaves nothing to wait for once the navigator of a signed-in user has opened a link', true],
+  ['keeps a link that came while that navigator was starting', false],
+])('%s', async (_, isReady) => {
+  mockHasNavigator = isReady;
+  const { subscribe, getPendingLink, SessionQueryParameters } = start();
+  const opened = jest.fn();
+  const unsubscribe = subscribe(opened, true);
+  mockSystemLinks.emit('halvora://planner?addEvent=true');
+  await settle();
+  unsubscribe();
+  expect(opened).toHaveBeenCalledTimes(1);
+  expect(getPendingLink()).toBe(isReady ? undefined : 'halvora://planner?addEvent=true');
+  expect(SessionQueryParameters.getScalarString('addEvent')).toBe('true');
 });
 
 it('opens a short link in the navigator that is there once it is known', async () => {

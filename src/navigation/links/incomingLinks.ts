@@ -1,9 +1,10 @@
 import { errorReporting } from '~/core/errors/errorReporting';
 import { handleError } from '~/core/errors/handleError';
+import { hasNavigator } from '../navigate';
 import { handleUrlAction } from './handleUrlAction';
 import { baseGetInitialURL, baseSubscribe } from './linkSources';
 import { maskSecrets, maskSecretsInError } from './maskSecrets';
-import { getPendingLink, setPendingLink } from './pendingLink';
+import { getPendingLink, setPendingLink, takePendingLink } from './pendingLink';
 
 type Contexts = { log: string; failure: string };
 
@@ -27,9 +28,15 @@ export async function getInitialURL() {
 /** The last navigator's. When it is known what a short link stands for, the one that heard of it may have gone. */
 let openInNavigator: (url: string) => void;
 
-/** Tells the navigator of each link to open while the app runs. Gives the function that ends it. */
-export function subscribe(listener: (url: string) => void) {
-  openInNavigator = listener;
+/**
+ * Tells the navigator of each link to open while the app runs. That of a signed-in user can open them all; others leave
+ * them waiting. Gives the function that ends it.
+ */
+export function subscribe(listener: (url: string) => void, isAuthenticated = false) {
+  openInNavigator = url => {
+    if (isAuthenticated && hasNavigator()) takePendingLink();
+    listener(url);
+  };
   return baseSubscribe(async url => {
     if (await isForScreen(url, running)) openInNavigator(url);
   });

@@ -17,11 +17,17 @@ export function setPendingLink(link?: string) {
   SessionQueryParameters.storeFromUrl(pendingLink);
 }
 
-/** Opens the pending link once. It comes back to the app like any other link. */
-export async function consumePendingLink() {
-  if (!pendingLink) return false;
+/** Gives the pending link, which no longer waits. What it has said holds for the rest of the run. */
+export function takePendingLink() {
   const link = pendingLink;
   pendingLink = undefined;
+  return link;
+}
+
+/** Opens the pending link once. It comes back to the app like any other link. */
+export async function consumePendingLink() {
+  const link = takePendingLink();
+  if (!link) return false;
   await wait(TIME_FOR_TABS);
   await systemLinks.open(link).catch(() => {});
   return true;
