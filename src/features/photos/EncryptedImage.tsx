@@ -1,8 +1,9 @@
-import { useQuery } from '@apollo/client/react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
 import type { ImageProps } from 'expo-image';
 import { useMemo, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 import { AppImage } from '~/app/atoms/AppImage/AppImage';
+import { fetchAnew } from '~/core/client/askAgain';
 import { GET_MY_ENCRYPTED_ASSETS_HEADERS } from './documents';
 
 /** What opens the user's photos for some hours. */
@@ -19,6 +20,7 @@ type EncryptedImageProps = Omit<ImageProps, 'source' | 'cachePolicy'> & { remote
 /** A private photo: nothing of it is written to the device. Other photos are other elements, told apart by `key`. */
 export function EncryptedImage({ remoteUrl, onError, style, ...props }: EncryptedImageProps) {
   const { colors } = useTheme();
+  const client = useApolloClient();
   const { encryptedAssetsHeaders: headers, refetch, loading } = useMyEncryptedAssetsHeaders();
   const [renewedAt, setRenewedAt] = useState(0);
   // In a browser another object loads the photo anew.
@@ -27,10 +29,10 @@ export function EncryptedImage({ remoteUrl, onError, style, ...props }: Encrypte
   const handleError: ImageProps['onError'] = event => {
     onError?.(event);
     if (Date.now() - renewedAt < SHORTEST_PASS) return;
-    // The client tells of a failure, and asks again by itself.
-    void refetch()
-      .catch(() => undefined)
-      .then(() => setRenewedAt(Date.now()));
+    // The client tells of a failure, once, and asks again by itself.
+    const renewal: Promise<unknown> =
+      renewedAt === 0 ? refetch() : fetchAnew(client, GET_MY_ENCRYPTED_ASSETS_HEADERS, {});
+    void renewal.catch(() => undefined).then(() => setRenewedAt(Date.now()));
   };
 
   return (

@@ -3,6 +3,9 @@ import { useEffect, useState } from 'react';
 import { onNextChance } from '~/core/client/onNextChance';
 import { GET_MY_PROFILE_PICTURE } from './documents';
 
+/** For a moment, each new attempt shows neither picture. */
+const TIME_BETWEEN_ATTEMPTS = 600_000;
+
 /**
  * The user's picture. Give `onLoadError` to the image that shows it: its address may have expired, so the first error
  * asks for a new one. After the second the reader gets no picture, and shows its own, until the next chance.
@@ -16,7 +19,7 @@ export function useMyProfilePicture({ skip = false } = {}) {
   });
 
   const hasGivenUp = errorCount > 1;
-  useEffect(() => (hasGivenUp ? onNextChance(() => setErrorCount(1)) : undefined), [hasGivenUp]);
+  useEffect(() => (hasGivenUp ? onNextChance(() => setErrorCount(1), TIME_BETWEEN_ATTEMPTS) : undefined), [hasGivenUp]);
 
   function onLoadError() {
     setErrorCount(count => count + 1);
