@@ -40,7 +40,8 @@ export function SignUpInfoPage({ navigation }: ScreenProps<'SignUpInfo'>) {
     const { data } = await updateUser({ userInput: { firstName, gender } });
     if (!data || !user) return;
     dispatch(setUser({ ...user, ...data.updateUser }));
-    navigation.reset({ index: 0, routes: [{ name: 'AuthenticatedSwitch' }] });
+    // A link may have opened another page meanwhile.
+    if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'AuthenticatedSwitch' }] });
   });
 
   return (
