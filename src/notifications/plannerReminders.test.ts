@@ -170,8 +170,8 @@ it.each(['ios', 'android'])(
     mockPushStatus = 'denied';
     const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation(({ buttons }) => buttons?.[1].onPress?.());
     const store = createStore();
-    store.dispatch(setNotifSetting(remind('18:00')));
-    await updatePlannerNotificationsForDays(plan, remind('18:00'));
+    store.dispatch(setNotifSetting(remind('18:00', '18:00')));
+    await updatePlannerNotificationsForDays(plan, remind('18:00', '18:00'));
     renderHook(() => useUpToDatePlannerNotifications(plan), {
       wrapper: ({ children }) => createElement(Provider, { store, children }),
     });
@@ -180,6 +180,11 @@ it.each(['ios', 'android'])(
         store.dispatch(setNotifSetting(settings));
         await jest.advanceTimersByTimeAsync(10);
       });
+
+    // Only what is switched off changes.
+    await change(remind('18:00'));
+    expect(showAlert).not.toHaveBeenCalled();
+    expect(getReminders()).toEqual(['planner_2026-01-05 18:00', 'planner_2026-01-06 18:00']);
 
     await change(remind('20:00'));
     expect(showAlert.mock.calls).toMatchObject([[{ title: 'Necessary permission' }]]);

@@ -18,9 +18,9 @@ async function askPermission() {
   }
 }
 
-async function update(days: PlannerDay[], settings: NotifSetting) {
-  const isAnyWanted = settings.week.enabled || settings.weekend.enabled;
-  if (isAnyWanted && days.length > 0) await askPermission();
+async function update(days: PlannerDay[], settings: NotifSetting, before: NotifSetting) {
+  const isWanted = (part: keyof NotifSetting) => settings[part].enabled && !equal(settings[part], before[part]);
+  if (days.length > 0 && (isWanted('week') || isWanted('weekend'))) await askPermission();
   await updatePlannerNotificationsForNewConfig(days, settings);
 }
 
@@ -32,9 +32,10 @@ export function useUpToDatePlannerNotifications(days?: PlannerDay[]) {
   latestDays.current = days;
 
   useEffect(() => {
-    if (appliedSettings.current === settings) return;
+    const before = appliedSettings.current;
+    if (before === settings) return;
     appliedSettings.current = settings;
     // Without the permission the reminders stay as they were.
-    if (latestDays.current) update(latestDays.current, settings).catch(() => {});
+    if (latestDays.current) update(latestDays.current, settings, before).catch(() => {});
   }, [settings]);
 }
