@@ -18,7 +18,7 @@ export function useOnEmailVerification(link: { verifiedEmail?: string } | undefi
     if (!arrived?.verifiedEmail || toldLink.current === arrived) return;
     toldLink.current = arrived;
     const { data, error } = await tellServer();
-    if (isWithoutAnswer(error)) toldLink.current = undefined;
+    if (isWithoutAnswer(error) && toldLink.current === arrived) toldLink.current = undefined;
     if (!data?.onEmailVerification.user.isEmailVerified) return;
     void analytics.logEmailVerificationSuccess();
     toast.showSuccess(i18n._('Thanks, your email is now verified!'));
