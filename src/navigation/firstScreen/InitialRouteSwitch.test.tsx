@@ -111,6 +111,12 @@ it.each<[title: string, given: Case, route: object]>([
   expect(await choose(given)).toEqual(route);
 });
 
+it('leaves the mark of a filled My space to those who set it, as one may come during the start', async () => {
+  const write = jest.spyOn(storage, 'setItem');
+  await choose({ user: {} });
+  expect(write).not.toHaveBeenCalledWith('alreadyHadMySpaceFilled', expect.anything());
+});
+
 it('lets requests flow again once nobody is signed in', async () => {
   DisableNetworkFetches.whenLoggingOut = true;
   await choose({});

@@ -1,8 +1,10 @@
 import { isBefore } from 'date-fns';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { dateService } from '~/core/dates/dateService';
+import { recordSilently } from '~/core/errors/recordSilently';
 import { AsyncStorageKey } from '~/core/persistence/AsyncStorageKey';
-import { usePersistedState } from '~/core/persistence/usePersistedState';
+import { getAndParseAsyncStorageItem } from '~/core/persistence/asyncStorageItem';
 import { userSelector } from '~/features/user/userSlice';
 
 /** Whoever joined before My space could be empty keeps starting there. */
@@ -11,10 +13,19 @@ const FIRST_DAY_OF_EMPTY_SPACES = '2024-02-27';
 /** My space for those who have something in it, else Training. */
 export function useBottomTabNavigatorInitialTab() {
   const createdAt = useSelector(userSelector)?.createdAt;
-  const [hasFilledMySpace, , { isPersistedValueLoading: isLoading }] = usePersistedState(
-    AsyncStorageKey.alreadyHadMySpaceFilled,
-    false,
-  );
+  const [hasFilledMySpace, setHasFilledMySpace] = useState<boolean>();
+  const isLoading = hasFilledMySpace === undefined;
+
+  // Only read: a state kept on the device could write over the mark that a late answer brings.
+  useEffect(() => {
+    getAndParseAsyncStorageItem(AsyncStorageKey.alreadyHadMySpaceFilled, false)
+      .catch(error => {
+        recordSilently('Reading whether My space was filled')(error);
+        return false;
+      })
+      .then(setHasFilledMySpace);
+  }, []);
+
   const isEarlyUser =
     createdAt !== undefined &&
     isBefore(dateService.parseDate(createdAt), dateService.parseDate(FIRST_DAY_OF_EMPTY_SPACES));
