@@ -21,6 +21,8 @@ it('asks once for a new address when the picture does not load, then gives it up
 
   account.profilePicture = 'ada-2.png';
   fail();
+  // Before the answer.
+  fail();
   await waitFor(() => expect(getAddress()).toMatch(/ada-2\.png/));
   fail();
   fail();

@@ -21,6 +21,12 @@ export function useMyProfilePicture({ skip = false } = {}) {
   const hasGivenUp = errorCount > 1;
   useEffect(() => (hasGivenUp ? onNextChance(() => setErrorCount(1), TIME_BETWEEN_ATTEMPTS) : undefined), [hasGivenUp]);
 
+  const address = data?.me?.profilePicture?.url;
+  // A new one may come after the old one has failed twice.
+  useEffect(() => {
+    if (address) setErrorCount(count => Math.min(count, 1));
+  }, [address]);
+
   function onLoadError() {
     setErrorCount(count => count + 1);
     // The client reports a failure.

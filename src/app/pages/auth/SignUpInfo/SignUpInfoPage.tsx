@@ -1,5 +1,6 @@
 import { useLingui } from '@lingui/react';
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { analytics } from '~/analytics/analytics';
@@ -26,6 +27,8 @@ export function SignUpInfoPage({ navigation }: ScreenProps<'SignUpInfo'>) {
   const [gender, setGender] = useState(user?.gender);
   const [firstName, setFirstName] = useState(user?.firstName ?? '');
   const [errors, setErrors] = useState<{ gender?: string; firstName?: string }>({});
+  const [isSaved, setIsSaved] = useState(false);
+  const isFocused = useIsFocused();
   const [updateUser] = useChange(updateUserMutation);
   useLogVisit({ logVisit: analytics.logSignupInfoVisit, logLeave: analytics.logSignupInfoLeave });
 
@@ -40,9 +43,13 @@ export function SignUpInfoPage({ navigation }: ScreenProps<'SignUpInfo'>) {
     const { data } = await updateUser({ userInput: { firstName, gender } });
     if (!data || !user) return;
     dispatch(setUser({ ...user, ...data.updateUser }));
-    // A link may have opened another page meanwhile.
-    if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: 'AuthenticatedSwitch' }] });
+    setIsSaved(true);
   });
+
+  // A link may have opened another page meanwhile, which stays until the user comes back.
+  useEffect(() => {
+    if (isSaved && isFocused) navigation.reset({ index: 0, routes: [{ name: 'AuthenticatedSwitch' }] });
+  }, [isSaved, isFocused, navigation]);
 
   return (
     <PageWithHeader withQRNLOGO withHeaderBottomShadow>
