@@ -19,11 +19,8 @@ export function useBottomTabNavigatorInitialTab() {
   // Only read: a state kept on the device could write over the mark that a late answer brings.
   useEffect(() => {
     getAndParseAsyncStorageItem(AsyncStorageKey.alreadyHadMySpaceFilled, false)
-      .catch(error => {
-        recordSilently('Reading whether My space was filled')(error);
-        return false;
-      })
-      .then(setHasFilledMySpace);
+      .catch(recordSilently('Reading whether My space was filled'))
+      .then(isFilled => setHasFilledMySpace(isFilled === true));
   }, []);
 
   const isEarlyUser =

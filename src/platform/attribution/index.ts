@@ -21,10 +21,7 @@ let onAttribution: Options['onAttribution'] | undefined;
 
 let lastAnswer: Attribution | undefined;
 
-/** Who signs up waits for it. */
-const LONGEST_WAIT = 5000;
-
-async function getAttribution(timeout = LONGEST_WAIT) {
+async function getAttribution(timeout?: number) {
   if (!isStarted) return undefined;
   try {
     lastAnswer = await getFromService<Attribution>('attribution', { timeout });
@@ -48,7 +45,7 @@ export const attribution = {
     onAttribution = listener;
     sender.setEnabled(true);
     void send(settings);
-    void getAttribution(30_000).then(current => {
+    void getAttribution().then(current => {
       if (isVerbose) console.debug('Attribution', current);
       if (current) onAttribution?.(current);
     });
@@ -71,7 +68,7 @@ export const attribution = {
     onAttribution = undefined;
   },
 
-  /** Nothing while the service is not started or has never answered. */
-  getAttribution: () => getAttribution(),
+  /** Nothing while the service is not started or has never answered. Who signs up waits for it. */
+  getAttribution: () => getAttribution(5000),
   getDeviceId,
 };
