@@ -6,6 +6,7 @@ import { KeyboardAvoidingView } from '~/app/atoms/KeyboardAvoidingView/KeyboardA
 import { Dimmer } from '~/app/atoms/Modal/Dimmer';
 import { ModalCloseButton } from '~/app/atoms/Modal/ModalCloseButton';
 import { ModalWindow } from '~/app/atoms/Modal/ModalWindow';
+import { useModalIOSVisibleWorkaround } from '~/app/atoms/Modal/useModalIOSVisibleWorkaround';
 import { device } from '~/platform/device';
 import { AutoFocusTextInputInModalProvider, useAutoFocusTextInputInModal } from './AutoFocusTextInputInModalProvider';
 import { getModalPadding } from './getModalPadding';
@@ -63,7 +64,7 @@ function KeyboardDialog({
   return (
     <ModalWindow
       aria-label={title}
-      visible={isVisible}
+      visible={useModalIOSVisibleWorkaround(isVisible)}
       onRequestClose={onClose}
       onShow={disableAutoFocus ? undefined : focusTextInput}
     >
